@@ -1,0 +1,1 @@
+public class EngineStarts { [Fact] public void Runs() { } }

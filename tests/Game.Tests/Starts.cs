@@ -1,0 +1,1 @@
+public class GameStarts { [Fact] public void Runs() { } }

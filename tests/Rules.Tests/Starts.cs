@@ -1,0 +1,1 @@
+public class RulesStarts { [Fact] public void Runs() { } }
