@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>
+/// Mouse or finger. The host reports what happens; at the start of the next frame it reaches the nodes, always in this
+/// order: press, hold, begin drag, drag, drop, end drag, release, click. Upper layers come first, and a solid node lets
+/// nothing through.
+/// </summary>
+public sealed class Pointer(Stage stage)
+{
+    enum Kind : byte { Move, Press, Release, Wheel }
+
+    readonly record struct Report(Kind Kind, Vector2 Position, float Wheel);
+
+    /// <summary>How long a press stands still until it is a hold.</summary>
+    public const float HoldSeconds = 0.5f;
+
+    readonly List<Report> reports = [];
+    readonly PointerEvent happening = new();
+    Node? pressed;
+    IPointerHandler? presser;
+    IDragHandler? dragger;
+    IHoldHandler? holder;
+    double pressedSince;
+    bool wasHeld;
+
+    /// <summary>How far, on the stage, a press may wander and still be a click.</summary>
+    public float DragThreshold { get; set; } = 10;
+
+    public Vector2 Position { get; private set; }
+    public bool IsDown { get; private set; }
+
+    /// <summary>A press began in this frame, anywhere.</summary>
+    public bool WasPressed { get; private set; }
+
+    /// <summary>What lies under the pointer and takes presses, for the looks of buttons.</summary>
+    public Node? Over { get; private set; }
+
+    public void Move(Vector2 position) => reports.Add(new(Kind.Move, position, 0));
+    public void Press(Vector2 position) => reports.Add(new(Kind.Press, position, 0));
+    public void Release(Vector2 position) => reports.Add(new(Kind.Release, position, 0));
+    public void Wheel(Vector2 position, float turn) => reports.Add(new(Kind.Wheel, position, turn));
+
+    /// <summary>The topmost solid node under a point of the stage.</summary>
+    public Node? Hit(Vector2 point) => Hit(stage.root, stage.root.FromParent(point));
+
+    static Node? Hit(Node node, Vector2 point)
+    {
+        if (!node.Active || !node.Touchable || !node.LetsIn(point)) return null;
+        for (int i = node.Children.Count - 1; i >= 0; i--)
+            if (Hit(node.Children[i], node.Children[i].FromParent(point)) is { } hit) return hit;
+        return node.Solid && node.Covers(point) ? node : null;
+    }
+
+    internal void Dispatch()
+    {
+        for (int i = 0; i < reports.Count; i++) Handle(reports[i]);
+        reports.Clear();
+        if (holder != null && stage.time.Now - pressedSince >= HoldSeconds)
+        {
+            var held = holder;
+            holder = null;
+            wasHeld = true;
+            held.OnHold(happening);
+        }
+    }
+
+    internal void EndFrame() => WasPressed = false;
+
+    internal void Forget(Node node)
+    {
+        if (Over == node) Over = null;
+        if (pressed == node) pressed = null;
+        if (presser == node) presser = null;
+        if (holder == node) holder = null;
+        if (dragger == node) dragger = null;
+        if (happening.Dragged == node) happening.Dragged = null;
+    }
+
+    void Handle(Report report)
+    {
+        happening.Delta = report.Position - Position;
+        happening.Position = Position = report.Position;
+        var hit = Hit(Position);
+        Over = Upward<IPointerHandler>(hit) as Node;
+        switch (report.Kind)
+        {
+            case Kind.Press: OnPress(hit); break;
+            case Kind.Move: OnMove(); break;
+            case Kind.Release: OnRelease(hit); break;
+            case Kind.Wheel:
+                happening.Wheel = report.Wheel;
+                Upward<IWheelHandler>(hit)?.OnWheel(happening);
+                break;
+        }
+    }
+
+    void OnPress(Node? hit)
+    {
+        WasPressed = IsDown = true;
+        wasHeld = false;
+        happening.PressedAt = Position;
+        happening.Dragged = null;
+        pressed = hit;
+        pressedSince = stage.time.Now;
+        holder = Upward<IHoldHandler>(hit);
+        presser = Upward<IPointerHandler>(hit);
+        dragger = null;
+        stage.keyboard.Leave(hit);
+        presser?.OnPointerDown(happening);
+    }
+
+    void OnMove()
+    {
+        if (!IsDown) return;
+        if (happening.Dragged == null && pressed != null && Vector2.Distance(Position, happening.PressedAt) > DragThreshold) BeginDrag();
+        dragger?.OnDrag(happening);
+    }
+
+    void BeginDrag()
+    {
+        holder = null;
+        for (var node = pressed; node != null; node = node.Parent)
+        {
+            if (node is not IDragHandler found || !found.CanDrag(happening)) continue;
+            dragger = found;
+            happening.Dragged = node;
+            found.OnBeginDrag(happening);
+            return;
+        }
+        pressed = null; // nobody drags: a later move need not ask again
+    }
+
+    void OnRelease(Node? hit)
+    {
+        if (!IsDown) return;
+        IsDown = false;
+        holder = null;
+        if (dragger != null)
+        {
+            Upward<IDropHandler>(hit)?.OnDrop(happening);
+            dragger?.OnEndDrag(happening);
+        }
+        var released = presser;
+        released?.OnPointerUp(happening);
+        bool clicked = !wasHeld && dragger == null && Upward<IPointerHandler>(hit) == released;
+        if (clicked && released == presser) released?.OnPointerClick(happening);
+        happening.Dragged = null;
+        (pressed, presser, dragger) = (null, null, null);
+    }
+
+    static T? Upward<T>(Node? node) where T : class
+    {
+        for (; node != null; node = node.Parent) if (node is T found) return found;
+        return null;
+    }
+}

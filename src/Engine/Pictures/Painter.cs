@@ -1,0 +1,140 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quenmara.Engine;
+
+/// <summary>
+/// The pen with which nodes draw. It knows where the present node lies, how large a unit is in pixels, and how
+/// transparent everything is.
+/// </summary>
+public sealed class Painter(PictureBook pictures) : IDisposable
+{
+    /// <summary>What is in force outside of a node; <see cref="Leave"/> puts it back.</summary>
+    public readonly record struct Outer(Matrix3x2 Matrix, float Alpha);
+
+    static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+    SKCanvas canvas = null!;
+    Matrix3x2 matrix;
+    bool canvasIsBehind;
+    float stageScale;
+
+    /// <summary>The opacity of the present node with all its parents.</summary>
+    public float Alpha { get; private set; }
+
+    /// <summary>Pixels a unit of the present node.</summary>
+    public float Scale => MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
+
+    /// <summary>
+    /// The scale at which something worth keeping is drawn. Small movements (a button that breathes) share one image,
+    /// and what rests at its own size gets it to the pixel.
+    /// </summary>
+    public float KeptScale
+    {
+        get
+        {
+            float own = Scale / stageScale;
+            if (own is > 0.92f and < 1.08f) return stageScale;
+            return stageScale * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(own, 0.05f)) * 4) / 4);
+        }
+    }
+
+    /// <summary>The canvas, set to the present node's measure. Who clips it saves and restores it.</summary>
+    public SKCanvas Canvas
+    {
+        get
+        {
+            if (canvasIsBehind) canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
+            canvasIsBehind = false;
+            return canvas;
+        }
+    }
+
+    /// <summary>Starts a frame: the stage lies in the picture as the matrix says.</summary>
+    public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
+    {
+        this.canvas = canvas;
+        matrix = stagePlace;
+        stageScale = Scale;
+        Alpha = 1;
+        canvasIsBehind = true;
+    }
+
+    public void End() => pictures.images.MakeRoom();
+
+    public Outer Enter(in Matrix3x2 inner, float alpha)
+    {
+        var outer = new Outer(matrix, Alpha);
+        matrix = inner * matrix;
+        Alpha *= alpha;
+        canvasIsBehind = true;
+        return outer;
+    }
+
+    public void Leave(in Outer outer)
+    {
+        (matrix, Alpha) = outer;
+        canvasIsBehind = true;
+    }
+
+    /// <summary>Cuts off what is drawn outside of the box, until <see cref="Unclip"/>.</summary>
+    public void Clip(Box box)
+    {
+        canvas.Save();
+        Canvas.ClipRect(box, SKClipOperation.Intersect, antialias: false);
+    }
+
+    public void Unclip()
+    {
+        canvas.Restore();
+        canvasIsBehind = true;
+    }
+
+    public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>
+        DrawImage(pictures.images.Get(Key(picture, place, slice)), place, tint);
+
+    /// <summary>Whether a picture can be drawn at once; if not, it is being made ready.</summary>
+    public bool IsReady(Picture picture, Box place, Slice slice = default)
+    {
+        var key = Key(picture, place, slice);
+        if (pictures.images.IsReady(key)) return true;
+        if (pictures.Waits) return true;
+        pictures.images.Prepare(key);
+        return false;
+    }
+
+    ImageStore.Key Key(Picture picture, Box place, Slice slice)
+    {
+        float scale = KeptScale;
+        int width = Math.Max(1, (int)MathF.Round(place.Width * scale)), height = Math.Max(1, (int)MathF.Round(place.Height * scale));
+        return new(picture, width, height, slice, slice == Slice.None ? 0 : scale);
+    }
+
+    /// <summary>Draws an image into the box; one that fits to the pixel stays as sharp as it is.</summary>
+    public void DrawImage(SKImage image, Box place, Tint? tint = null)
+    {
+        paint.Color = SKColors.White.WithAlpha((byte)(Alpha * 255 + 0.5f));
+        paint.ColorFilter = tint?.filter;
+        var upperLeft = Vector2.Transform(place.Position, matrix);
+        var size = new Vector2(place.Width * matrix.M11, place.Height * matrix.M22);
+        if (matrix.M12 == 0 && matrix.M21 == 0 && MathF.Abs(size.X - image.Width) < 0.6f && MathF.Abs(size.Y - image.Height) < 0.6f)
+        {
+            canvas.ResetMatrix();
+            canvasIsBehind = true;
+            canvas.DrawImage(image, MathF.Round(upperLeft.X), MathF.Round(upperLeft.Y), Exact, paint);
+        }
+        else Canvas.DrawImage(image, place, Smooth, paint);
+    }
+
+    public void Fill(Box place, SKColor colour, float corner = 0)
+    {
+        paint.ColorFilter = null;
+        paint.Color = colour.WithAlpha((byte)(colour.Alpha * Alpha));
+        if (corner == 0) Canvas.DrawRect(place, paint);
+        else Canvas.DrawRoundRect(place, corner, corner, paint);
+    }
+
+    public void Dispose() => paint.Dispose();
+}

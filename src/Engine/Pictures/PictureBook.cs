@@ -1,0 +1,62 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Quenmara.Engine;
+
+/// <summary>All drawings of the game by set and name, read from the pack that the build made.</summary>
+public sealed class PictureBook : IDisposable
+{
+    const long ImageBudget = 140 << 20;
+
+    readonly Dictionary<string, Picture> pictures = [];
+    internal readonly ImageStore images = new(ImageBudget);
+
+    /// <summary>Names that were asked for and don't exist; they show nothing, and a check reports them.</summary>
+    public readonly HashSet<string> missing = [];
+
+    /// <summary>Everything is drawn at once, however long it takes: for pictures of screens, where no frame is late.</summary>
+    public bool Waits { get; set; }
+
+    public PictureBook() { }
+
+    public PictureBook(string packFile)
+    {
+        var pack = File.ReadAllBytes(packFile);
+        using var reader = new BinaryReader(new MemoryStream(pack), Encoding.UTF8);
+        for (int left = reader.ReadInt32(); left > 0; left--)
+        {
+            var name = reader.ReadString();
+            float width = reader.ReadSingle(), height = reader.ReadSingle();
+            int length = reader.ReadInt32();
+            int start = (int)reader.BaseStream.Position;
+            pictures.Add(name, new(name, width, height, pack.AsMemory(start, length)));
+            reader.BaseStream.Position = start + length;
+        }
+    }
+
+    public IEnumerable<Picture> All => pictures.Values;
+
+    /// <summary>The picture SET/Name, none where no drawing has that name.</summary>
+    public Picture? Find(string name)
+    {
+        if (pictures.TryGetValue(name, out var picture)) return picture;
+        if (name.Length > 0) missing.Add(name);
+        return null;
+    }
+
+    /// <summary>All pictures of one set by their name within it.</summary>
+    public Dictionary<string, Picture> Set(string set) =>
+        pictures.Where(p => p.Key.StartsWith(set + "/", StringComparison.Ordinal)).ToDictionary(p => p.Key[(set.Length + 1)..], p => p.Value);
+
+    /// <summary>Adds a picture drawn by code, for tests and for parts that no drawing holds.</summary>
+    public Picture Add(string name, float width, float height, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(new(0, 0, width, height)));
+        using var drawing = recorder.EndRecording();
+        using var data = drawing.Serialize();
+        return pictures[name] = new(name, width, height, data.ToArray());
+    }
+
+    public void Dispose() => images.Dispose();
+}

@@ -1,0 +1,22 @@
+namespace Quenmara.Engine;
+
+public partial class Node
+{
+    /// <summary>Draws the node with its children, unless it is inactive or wholly transparent.</summary>
+    public void Paint(Painter painter)
+    {
+        if (!active || alpha <= 0) return;
+        var outer = painter.Enter(Matrix, alpha);
+        PaintContent(painter);
+        painter.Leave(outer);
+    }
+
+    protected virtual void PaintContent(Painter painter)
+    {
+        Draw(painter);
+        for (int i = 0; i < children.Count; i++) children[i].Paint(painter);
+    }
+
+    /// <summary>The node's own look, below its children, in its own measure: (0, 0) is its upper left corner.</summary>
+    protected virtual void Draw(Painter painter) { }
+}

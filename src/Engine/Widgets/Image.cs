@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>Shows a picture, as large as it was drawn unless a size is given. A name that finds nothing shows nothing.</summary>
+public class Image : Node
+{
+    string? pictureName;
+    Picture? picture;
+    Slice slice;
+    Tint? tint;
+    float fill = 1;
+
+    public Image() { }
+
+    public Image(string pictureName) => PictureName = pictureName;
+
+    /// <summary>SET/Name; looked up when the image comes onto a stage.</summary>
+    public string? PictureName
+    {
+        get => pictureName;
+        set
+        {
+            if (pictureName == value) return;
+            pictureName = value;
+            Picture = value == null ? null : Stage?.pictures.Find(value);
+        }
+    }
+
+    public Picture? Picture
+    {
+        get => picture;
+        set
+        {
+            if (picture == value) return;
+            picture = value;
+            pictureName = value?.name ?? pictureName;
+            ContentResized();
+            Changed();
+        }
+    }
+
+    public Slice Slice { get => slice; set { slice = value; Changed(); } }
+
+    public Tint? Tint { get => tint; set { if (tint != value) { tint = value; Changed(); } } }
+
+    /// <summary>How much of the picture shows, from the left, 0 to 1.</summary>
+    public float Fill { get => fill; set { if (fill != value) { fill = value; Changed(); } } }
+
+    /// <summary>A rich picture is drawn in the background and appears when it is ready; the frame never waits for it.</summary>
+    public bool Patient { get; set; }
+
+    protected override void OnEnter()
+    {
+        if (picture == null && pictureName != null) Picture = Stage!.pictures.Find(pictureName);
+    }
+
+    protected override Vector2 Measure(float room) => picture == null ? Vector2.Zero : new(picture.width, picture.height);
+
+    protected override void Draw(Painter painter)
+    {
+        if (picture == null || Width <= 0 || Height <= 0 || fill <= 0) return;
+        var place = new Box(0, 0, Width, Height);
+        if (Patient && !painter.IsReady(picture, place, slice)) { Changed(); return; }
+        if (fill < 1) painter.Clip(new(0, 0, Width * fill, Height));
+        painter.Draw(picture, place, slice, tint);
+        if (fill < 1) painter.Unclip();
+    }
+}
