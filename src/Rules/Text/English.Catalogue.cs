@@ -34,20 +34,21 @@ static partial class English
 
         texts.combatLoadingFullTeamError = Red("Full team required!");
         texts.combatLoadingPrepareToCast = "Prepare to cast spells!";
-        texts.combatLoadingLowLevelTip = "";
+        texts.combatLoadingLowLevelTip =
+            Red("Tip: This enemy has a higher level than you. Try to find an easier one.");
         texts.combatLoadingTipPrefix = "Tip:";
         texts.combatLoadingTips =
         [
             "Match more than 3 energy flasks to spawn special flasks.",
             "Match special flasks to activate powerful effects.",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
+            "Opponent's minions become more powerful with every energy flask swap.",
+            "Energy flasks are more efficient when you have more minions of their element.",
+            "Energy flasks have no impact on progress when you have no minions of their element.",
+            "Spawn a minion of your key element to cast a spell for an extra boost.",
+            "Minions are boosted when you matched enough flasks of their element.",
+            "Opponent's minions with special traits have a different health bar.",
+            "Attack and armor combat fields increase stats of all spawned minions.",
+            "Health combat fields increase your HP for each spawned minion.",
             "Play a single-use ultimate before spawning a minion.",
         ];
         texts.combatLoadingEditMinions = "Select a minion to edit your team!";
@@ -115,14 +116,14 @@ static partial class English
         texts.sellAllTitle = "Sell Items";
         texts.sellAllConfirmation =
         [
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
+            $"Are you sure you want to sell {DarkBlue("all your breastplates")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your gloves")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your belts")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your boots")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your amulets")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your rings")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your crystals")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all your items")} from the inventory?",
         ];
         texts.sellItemButtonText = "Sell";
         texts.sellItemValue = "Value";
@@ -155,14 +156,14 @@ static partial class English
         texts.ultimateDescriptions =
         [
             "",
-            "",
+            "Returns half of the opponent's attack for 1 round.",
             "Makes the minion's attack be always critical for 1 round.",
-            "",
-            "",
-            "",
-            "",
+            "Moves a minion to another field.",
+            "Copies a minion to another field instead of spawning a new one.",
+            "Lets the minion's attack serve as its armor, too, for 1 round.",
+            "Attacks all opponents with half the strength for 1 round.",
             "Pierces through the opponent's armor for 1 round.",
-            "",
+            "Increases the minion's attack and armor by a quarter for 1 round.",
             "Increases the minion's armor value by half for 1 round.",
             "Reshuffles available minions before spawning a new one.",
         ];
@@ -201,7 +202,7 @@ static partial class English
 
         texts.heroProfileMinionsDescription =
         [
-            "",
+            "Meet all your minions. Select one to see details, level up or ascend.",
             "Top 5 minions form your team. Tap on minions to swap them.",
         ];
         texts.heroProfileMinionsEditTeamButtonText = "Edit Team";
