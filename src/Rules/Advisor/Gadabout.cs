@@ -1,0 +1,17 @@
+namespace Quenmara;
+
+/// <summary>The offer that a player gets who was away for some hours.</summary>
+public sealed class Gadabout : IStringEncodable
+{
+    /// <summary>The game day that the offers are counted for.</summary>
+    public uint vpOfferDay;
+
+    public uint vpOfferCount;
+
+    /// <summary>When the player left the game; only the device remembers it.</summary>
+    public DateTime lastActive = DateUtil.MinValue;
+
+    public string EncodeAsString(uint levelInHierarchy) => "";
+
+    public void DecodeFromString(string str, uint levelInHierarchy) { }
+}

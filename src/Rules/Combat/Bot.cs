@@ -1,0 +1,21 @@
+namespace Quenmara;
+
+/// <summary>An opponent that the computer plays.</summary>
+public abstract class Bot(GameRules rules) : Hero(rules)
+{
+    public const uint OpponentMinionCardPerWaveCount = 3;
+
+    /// <summary>By wave, then by lane.</summary>
+    public OpponentMinionCard[][] opponentMinionCards = [];
+
+    /// <summary>By column and row; cells that it leaves out are ordinary.</summary>
+    public SortedList<(uint x, uint y), Tile.Desc>? predefinedTiles;
+
+    /// <summary>By lane and row.</summary>
+    public SortedList<(uint x, uint y), CombatField.Type>? predefinedCombatFields;
+
+    /// <summary>Types that are put on any fields left.</summary>
+    public List<CombatField.Type>? randomCombatFields;
+
+    public decimal playerMinionCardEstimatedPowerBoost = 1;
+}

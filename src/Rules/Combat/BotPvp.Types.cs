@@ -1,0 +1,6 @@
+namespace Quenmara;
+
+public sealed partial class BotPvp
+{
+    public enum Difficulty : byte { Easy, Medium, Hard, Count }
+}

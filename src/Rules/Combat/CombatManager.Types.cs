@@ -1,0 +1,6 @@
+namespace Quenmara;
+
+public sealed partial class CombatManager
+{
+    public enum CombatResult : byte { Lost, Win, Count }
+}

@@ -1,0 +1,12 @@
+namespace Quenmara;
+
+/// <summary>A gem in an item's socket; level 0 is an empty one.</summary>
+public sealed class Gem : IStringEncodable
+{
+    public uint level;
+    public Element.ElementType type;
+
+    public string EncodeAsString(uint levelInHierarchy) => "";
+
+    public void DecodeFromString(string str, uint levelInHierarchy) { }
+}

@@ -1,0 +1,35 @@
+using System.Collections.Immutable;
+
+namespace Quenmara;
+
+/// <summary>What a hero's levels ask for, and what combats give.</summary>
+public static class Experience
+{
+    public const uint MaxLevel = 50;
+    public const uint MinXpUnit = 20;
+    public const uint XpPerDay = 700;
+
+    /// <summary>By <see cref="CombatManager.CombatResult"/>.</summary>
+    public static readonly ImmutableArray<uint> XpFromCombat = [0, 80];
+
+    /// <summary>The experience at which each level begins, the first one first.</summary>
+    public static readonly ImmutableArray<uint> LevelRequirements =
+    [
+        0, 100, 280, 520, 820, 1180, 1620, 2120, 2700, 3340,
+        4040, 4820, 5660, 6560, 7540, 8580, 9680, 10860, 12100, 13420,
+        14800, 16240, 17760, 19340, 20980, 22700, 24480, 26320, 28240, 30220,
+        32280, 34400, 36580, 38840, 41160, 43540, 46000, 48520, 51100, 53760,
+        56480, 59260, 62120, 65060, 68040, 71100, 74220, 77420, 80680, 84000,
+    ];
+
+    public static uint GetLevelFromXp(uint xp)
+    {
+        var level = LevelRequirements.BinarySearch(xp);
+        return (uint)(level >= 0 ? level + 1 : ~level);
+    }
+
+    public static uint GetMaxXp() => LevelRequirements[^1];
+
+    /// <summary>What the player should have some days from now.</summary>
+    public static uint GetPredictedXp(uint currentXp, uint days) => currentXp + days * XpPerDay;
+}

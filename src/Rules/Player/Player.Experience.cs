@@ -1,0 +1,52 @@
+namespace Quenmara;
+
+public sealed partial class Player
+{
+    /// <summary>Whether the player has won that many story combats after those of the tutorial, judged by experience.</summary>
+    public bool WonAfterTutorialStoryCombats(uint count) =>
+        xp >= Experience.XpFromCombat[(int)CombatManager.CombatResult.Win] * (count + AdvisorManager.InTutorialStoryCombatCount);
+
+    public void RemoveOldXpBonuses(DateTime now)
+    {
+        var expired = xpBonuses.Where(bonus => bonus.Value.endDateTime < now).Select(bonus => bonus.Key).ToList();
+        foreach (var key in expired) xpBonuses.Remove(key);
+        if (expired.Count > 0) rules.saves.SaveDelayed();
+    }
+
+    public decimal GetXpMultiplier(DateTime now)
+    {
+        RemoveOldXpBonuses(now);
+        var next = xpBonuses.Values.FirstOrDefault();
+        var isActive = next != null && next.startDateTime <= now && now < next.endDateTime;
+        return (isActive ? next!.multiplier : SlotBonus.Unit) / (decimal)SlotBonus.Unit;
+    }
+
+    public uint GetXpAfterCombat(DateTime now, CombatManager.CombatResult combatResult, bool mandatory)
+    {
+        var baseXp = storyInfo.IsRiftChapter()
+            ? storyInfo.riftInfo.GetXpFromCombat(combatResult, mandatory)
+            : Experience.XpFromCombat[(int)combatResult];
+        var gained = baseXp * GetXpMultiplier(now);
+        if (rewardBonus[0].type == Item.RewardBonusType.XpVp) gained = gained * (rewardBonus[0].value + 100) / 100;
+        return Math.Min((uint)gained, Experience.GetMaxXp() - xp);
+    }
+
+    /// <summary>Tells whether the hero rose by a level. A gain over several levels leaves the others to the next calls.</summary>
+    public bool AddXp(uint xpGained)
+    {
+        if (heroLevel >= Experience.MaxLevel) return false;
+        xp += xpGained;
+        if (Experience.GetLevelFromXp(xp) <= heroLevel) return false;
+        LevelUp();
+        if (heroLevel == Experience.MaxLevel) xp = Experience.GetMaxXp();
+        return true;
+    }
+
+    public void LevelUp()
+    {
+        heroLevel++;
+        newElement.OnLevelUp(heroLevel);
+        rules.reports.OnLevelUp(heroLevel);
+        rules.reports.LogMessage(rndHash, LevelUpMessage, heroLevel);
+    }
+}

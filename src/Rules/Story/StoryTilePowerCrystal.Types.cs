@@ -1,0 +1,6 @@
+namespace Quenmara;
+
+public sealed partial class StoryTilePowerCrystal
+{
+    public enum Type : byte { Red, Purple, Yellow, Green, Blue, Count }
+}

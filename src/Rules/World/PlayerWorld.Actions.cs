@@ -1,0 +1,6 @@
+namespace Quenmara;
+
+public sealed partial class PlayerWorld
+{
+    public bool AreAllBuildingsAtCurrentMaxLevels() => false;
+}

@@ -1,1 +1,0 @@
-public class RulesStarts { [Fact] public void Runs() { } }
