@@ -124,17 +124,17 @@ static partial class English
         ];
         texts.warSummaryInWarAdvice = "Battle for {0} Region Rank to unlock Tier {1} rewards!";
         texts.warSummaryEndOfWarAdvice = "The war has ended! You have reached {0} War Rank.";
-        texts.warSummaryCalculatingText = "";
+        texts.warSummaryCalculatingText = "Counting the points...";
         texts.warRulesTitle = "War Rules";
         texts.warRules =
         [
             "There are 5 distinct regions to conquer on the island.",
-            "",
-            "",
-            "",
-            "",
-            "",
-            "",
+            "Every day there is a battle for one of them.",
+            "Collect Victory Points to raise your Region Rank.",
+            "A higher rank brings more workers from the region.",
+            "They work for you until the region's next battle.",
+            "After 5 battles the war ends and a new one begins.",
+            "The average of your 5 ranks sets your war rewards.",
         ];
         texts.vpGenerationBonusTitleText = "VP Generation Boost";
         texts.vpGenerationBonusDescription =
