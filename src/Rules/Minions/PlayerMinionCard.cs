@@ -22,4 +22,7 @@ public sealed partial class PlayerMinionCard(Player player) : IStringEncodable
     public string EncodeAsString(uint levelInHierarchy) => "";
 
     public void DecodeFromString(string str, uint levelInHierarchy) { }
+
+    /// <summary>Reads the layout from before version 0.12.0.</summary>
+    public void DecodeFromString_0(string str, uint levelInHierarchy) { }
 }

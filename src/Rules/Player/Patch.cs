@@ -25,8 +25,20 @@ public static class Patch
     public static void Execute(Player player) { }
 
     /// <summary>Reads a story saved in the old layout, and tells whether it was one.</summary>
-    public static bool Execute(StoryInfo storyInfo, string str, uint levelInHierarchy) => false;
+    public static bool Execute(StoryInfo storyInfo, string str, uint levelInHierarchy)
+    {
+        if (!IsOld(storyInfo.player)) return false;
+        storyInfo.DecodeFromString_0(str, levelInHierarchy);
+        return true;
+    }
 
     /// <summary>Reads a card saved in the old layout, and tells whether it was one.</summary>
-    public static bool Execute(PlayerMinionCard playerMinionCard, string str, uint levelInHierarchy) => false;
+    public static bool Execute(PlayerMinionCard playerMinionCard, string str, uint levelInHierarchy)
+    {
+        if (!IsOld(playerMinionCard.player)) return false;
+        playerMinionCard.DecodeFromString_0(str, levelInHierarchy);
+        return true;
+    }
+
+    static bool IsOld(Player player) => player.LoadAppVersionInt < AppVersion_0_12_0;
 }

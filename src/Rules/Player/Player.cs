@@ -130,9 +130,9 @@ public sealed partial class Player : Hero
     public bool IsForbiddenSavePlayer { get; set; }
 
     /// <summary>The version that saved this player, which tells the layout of the texts.</summary>
-    public string LoadAppVersion { get; private set; } = Patch.AppVersion;
+    public string LoadAppVersion { get; set; } = Patch.AppVersion;
 
-    public uint LoadAppVersionInt { get; private set; } = Patch.AppVersionInt;
+    public uint LoadAppVersionInt { get; set; } = Patch.AppVersionInt;
 
     /// <summary>Tells this game's local records from others.</summary>
     public static string GetDomain() => "P0";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenmara;
 
 /// <summary>Another player, as this one knows them.</summary>
@@ -9,12 +7,12 @@ public sealed class PlayerInfo : IStringEncodable
     public string name = "";
     public uint level;
 
-    public string EncodeAsString(uint levelInHierarchy) => $"{id}{StringUtil.LevelSeparator[levelInHierarchy]}{level}";
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy).Add(id).Add(level).ToString();
 
     public void DecodeFromString(string str, uint levelInHierarchy)
     {
-        var fields = str.Split(StringUtil.LevelSeparator[levelInHierarchy]);
-        id = uint.Parse(fields[0], CultureInfo.InvariantCulture);
-        level = uint.Parse(fields[1], CultureInfo.InvariantCulture);
+        var reader = new SaveReader(str, levelInHierarchy);
+        id = reader.ReadNumber();
+        level = reader.ReadNumber();
     }
 }

@@ -12,7 +12,7 @@ public class SecureUintArray
 
     public SecureUintArray(uint[] values) => this.values = [.. values];
 
-    /// <summary>By position; the game counts in int, uint and enums alike.</summary>
+    /// <summary>By position; a long takes both the int and the uint that the game counts in.</summary>
     public uint this[long index]
     {
         get => values[index];

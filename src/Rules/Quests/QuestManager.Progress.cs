@@ -6,8 +6,8 @@ public sealed partial class QuestManager
     public void ProgressNonAdditiveQuest(Quest.Id questId, uint max) { }
 
     public void OnCombatEnd(
-        DateTime now, bool isWinner, bool isLevelUp, uint keyElementCount, uint greatSpellCount, uint superbSpellCount, uint energyFlaskCount,
-        uint colorBombCount, uint boostedMinionCount, uint criticalDamageCount, uint ultimateCount, uint vp) { }
+        DateTime now, bool isWinner, bool isLevelUp, uint keyElementCount, uint greatSpellCount, uint superbSpellCount,
+        uint energyFlaskCount, uint colorBombCount, uint boostedMinionCount, uint criticalDamageCount, uint ultimateCount, uint vp) { }
 
     public void OnHeroLevelUp(DateTime now) { }
 

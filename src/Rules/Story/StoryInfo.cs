@@ -6,6 +6,7 @@ public sealed partial class StoryInfo(Player player) : IStringEncodable
     /// <summary>Where the story and every rift begin.</summary>
     public static readonly (int x, int y) StartingTilePosition = (0, 0);
 
+    public readonly Player player = player;
     public readonly StaminaGenerator staminaGenerator = new();
 
     /// <summary>By <see cref="StoryTilePowerCrystal.Type"/>.</summary>
@@ -28,6 +29,9 @@ public sealed partial class StoryInfo(Player player) : IStringEncodable
     public string EncodeAsString(uint levelInHierarchy) => "";
 
     public void DecodeFromString(string str, uint levelInHierarchy) { }
+
+    /// <summary>Reads the layout from before version 0.12.0.</summary>
+    public void DecodeFromString_0(string str, uint levelInHierarchy) { }
 
     public void Load(DateTime now) { }
 
