@@ -4,7 +4,7 @@ namespace Quenmara;
 static class TextTags
 {
     /// <summary>Gives a short text the height of one more line.</summary>
-    public const string InvisibleLine = "\n<alpha=#00>!</alpha>";
+    public const string InvisibleLine = StringUtil.NewLineWithInvisibleSpecialWhiteSpace;
     public const string Star = "<sprite name=\"MinionStar\">";
 
     /// <summary>A key word on a dark panel.</summary>
