@@ -10,9 +10,19 @@ static partial class English
         texts.raceNamesSingular = ["Lowlander", "Seaborn", "Untamed"];
         texts.raceDescriptions =
         [
-            "",
-            "",
-            "",
+            "The Lowlanders lived on wide plains, " +
+                "forged steel by day and caught lightning on their towers by night. " +
+                "One summer the rain didn't come, and neither did it the next. " +
+                "They joined the expedition to find it, and packed sandwiches for everybody.\n\n" +
+                "Their key elements are Fire and Lightning.",
+            "The Seaborn lived in halls of coral and sang with the tides. " +
+                "Then the sea grew quiet, song by song, until only the one about Quenmara was left. " +
+                "They joined the expedition to find out how it ends.\n\n" +
+                "Their key elements are Wind and Water.",
+            "The Untamed lived in the oldest of forests, around a fire that had never gone out. " +
+                "One night it did, and the trees stopped whispering. " +
+                "They joined the expedition to bring home a new spark. Nobody dared to say no.\n\n" +
+                "Their key elements are Earth and Fire.",
         ];
         texts.heroCreationTitle = "Create Hero";
         texts.heroCreationChooseRace = "Choose Race";
@@ -21,7 +31,8 @@ static partial class English
         texts.heroCreationCreateButton = "Create";
         texts.heroCreationNameRules = "Enter your name. Use at least 3 letters or digits.";
         texts.heroCreatioKeyElementsTooltipTitle = "Key Elements";
-        texts.heroCreatioKeyElementsTooltipDescription = "";
+        texts.heroCreatioKeyElementsTooltipDescription =
+            "Your most powerful elements. During combats you can increase their damage by casting spells.";
         texts.combatLobbyTitle = "Duel";
         texts.combatLobbyPlayedTitle = "Played";
         texts.combatLobbyWinsTitle = "Wins";
@@ -29,9 +40,9 @@ static partial class English
         texts.combatLobbyTipPrefix = "Tip:";
         texts.combatLobbyTips =
         [
-            "",
+            "Play PvP combats to gain stamina for the story.",
             "Play PvP combats to acquire recruit and skin tokens.",
-            "",
+            "Use recruit tokens to get new minions in the regions.",
             "Use skin tokens to acquire new skins and improve your look.",
             "Play PvP combats to acquire Victory Points.",
             "Victory Points allow you to progress in rankings.",
@@ -173,9 +184,9 @@ static partial class English
         ];
         texts.storyCombatEnemyCustomDescriptions =
         [
-            "",
-            "",
-            "",
+            "Go home, little one. This forest doesn't like footprints.",
+            "Back to your boats! Your next step will be a hot one.",
+            "I blew you ashore. I can blow you back out to sea, too!",
         ];
         texts.storyCombatLevelInfo = "<color={1}>Level: {0}</color>";
         texts.storyCombatWavesInfo = "Waves: {0}";
@@ -202,16 +213,26 @@ static partial class English
         texts.storyNoteTitle = ["Ancient Tablet"];
         texts.storyNoteDescription =
         [
-            "",
+            "Quenmara is no myth. " +
+                "You won't find it on any map, though, for it lies in a universe right beside our own.\n\n" +
+                "No ship has ever reached it. Only the Portal leads there.\n\n" +
+                "P.S. Please close the gates behind you.",
         ];
         texts.skipRiftTitle = "Skip Rift";
-        texts.skipRiftDescription = "";
+        texts.skipRiftDescription =
+            "Are your minions worn out? Skip this rift: " +
+            "they get back all their Fitness Points, and you move on to the next one.\n" +
+            "But remember that the best rewards are for those who defeat all opponents. " +
+            "And the Power Crystals you found here stay behind.";
         texts.skipRiftButtonText = "Skip";
         texts.storyPortalTitle = "Portal";
         texts.storyPortalDescription =
         [
-            "",
-            "",
+            "Congratulations, you have finished Chapter One!\n\n" +
+                "Behind this Portal lies the edge of Quenmara, and it's full of rifts. " +
+                "Chapter Two will take you from one to the next. Better hold on to your hat!",
+            "Congratulations, you have finished this rift!\n\n" +
+                "The next one is open already. Come back soon, it doesn't like to be kept waiting.",
         ];
         texts.storyQuestNames = ["Five Gates", "Ancient Tablet"];
         texts.storyQuestDescriptions =
