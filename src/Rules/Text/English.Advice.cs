@@ -14,17 +14,17 @@ static partial class English
             $"Here's the spot for your {White("Gold Mine")}.\nThey say money doesn't smell, but my nose disagrees.",
             $"{Gold("Gold")} can be used to develop your settlement or acquire powerful items.",
             $"Your settlement is ready for some {White("science")}. What could go wrong?",
-            $"The Laboratory fills {White("energy flasks")}. A single one casts a spell\n" +
-                $"at {White("full power")}, no drawing required.",
+            $"The Laboratory fills {White("energy flasks")}. " +
+                $"A single one casts a spell at {White("full power")}, no drawing required.",
             $"Victories need planning, and planning needs a big table.\nHow about a {White("War Room")}?",
-            $"The War Room brings you more {White("Victory Points")}\n" +
-                $"and gives you more {White("time")} to collect them.",
+            $"The War Room brings you more {White("Victory Points")} and gives you more {White("time")} to " +
+                "collect them.",
             $"The ground is glittering here, and for once it isn't gold.\nWhat a place for a {White("Gem Mine")}!",
             $"{White("Gems")} go into the sockets of your items and make them {White("stronger")}.",
             $"Your settlement is bursting at the seams.\nTime to {White("upgrade")} the City Hall!",
-            $"There's a letter from home: the {White("City Hall")} is too small!\nLet's have a look.",
+            $"There's a letter from home: the {White("City Hall")} has become too small!\nLet's have a look.",
             $"There it is. The {White("City Hall")} looked much bigger on the plans.",
-            $"A bigger City Hall means {White("new buildings")}, better old ones\nand more {White("workers")}.",
+            $"A bigger City Hall means {White("new buildings")}, better old ones and more {White("workers")}.",
             $"The {White("Market")} is open! Too much {Stone("Stone")} and too little {Wood("Wood")}?\n" +
                 "They trade anything there.",
         ];
@@ -55,7 +55,7 @@ static partial class English
         ];
         texts.inGameAdvicesAmulet =
         [
-            $"An {White("amulet")}! They say it brings luck. And not only that.",
+            $"An {White("amulet")}! They say it brings luck, and that's not even the best part.",
             $"There it is. I've checked it for {White("curses")}: none at all.",
             $"{White("Equip")} it and let's see what it can do.",
             $"That {White("amulet")} of yours is more than a pretty trinket.",
@@ -72,8 +72,8 @@ static partial class English
             $"The dust has settled and the {White("battle")} is over.\nLet's see what it has brought you!",
             $"A good {White("Region Rank")} brings you workers for {White("5 days")}.\n" +
                 "After that you'll have to charm them again.",
-            $"All {White("five battles")} together decide about your {White("war rewards")}.\n" +
-                "So don't oversleep the next one!",
+            $"All {White("five battles")} together decide your {White("war rewards")}.\n" +
+                "So don't sleep through the next one!",
         ];
         texts.inGameAdvicesUnlockPvpDifficulty =
         [
@@ -105,14 +105,14 @@ static partial class English
         texts.inGameAdvicesEnemyTrait = $"One of them has an ace up his sleeve. Check his {White("trait")}!";
         texts.inGameAdvicesBonusFields =
         [
-            $"See that {White("shield")} on the field? Spawn a minion right there,\n" +
-                $"and all of them get more {White("armor")}.",
-            $"That {White("heart")} isn't a love letter. Spawn a minion there,\n" +
-                $"and you'll get some {White("HP")} back.",
+            $"See that {White("shield")} on the field? " +
+                $"Spawn a minion right there, and all of them get more {White("armor")}.",
+            $"That {White("heart")} isn't a love letter. " +
+                $"Spawn a minion there, and you'll get some {White("HP")} back.",
         ];
         texts.inGameAdvicesEnergy =
-            $"Not in the mood for drawing? An {White("energy flask")} casts the spell\n" +
-            $"for you, and always at {White("full power")}.";
+            "Not in the mood for drawing? " +
+            $"An {White("energy flask")} casts the spell for you, and always at {White("full power")}.";
         texts.inGameAdvicesUltimate =
             $"Your {White("ultimate")} can't wait to show off!\n" +
             $"It works only {White("once")} per combat, so pick the right moment.";
@@ -124,7 +124,7 @@ static partial class English
                 "Step through it and the next one begins.",
             $"The enemies here are about as {White("strong")} as you are.\nI measured them. From a safe distance.",
             $"Fighting here wears your minions out. Look for a {White("fountain")}:\n" +
-                "one sip, and they feel as good as new.",
+                "one sip, and they're as good as new.",
             $"Too hard? You can always {White("skip")} a rift.\n" +
                 $"But the best {White("rewards")} go to those who finish it.",
         ];

@@ -12,7 +12,7 @@ static partial class English
         [
             "The Lowlanders lived on wide plains, " +
                 "forged steel by day and caught lightning on their towers by night. " +
-                "One summer the rain didn't come, and neither did it the next. " +
+                "One summer the rain didn't come, nor did it the next. " +
                 "They joined the expedition to find it, and packed sandwiches for everybody.\n\n" +
                 "Their key elements are Fire and Lightning.",
             "The Seaborn lived in halls of coral and sang with the tides. " +

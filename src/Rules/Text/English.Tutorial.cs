@@ -18,7 +18,7 @@ static partial class English
                 "It wasn't on any of my maps. Awkward, I know.",
             $"The island has its {White("guardians")}, and they aren't fond of guests.\n" +
                 "They're big, they're grumpy and they want us gone.",
-            $"But the {White("Ancient Tablet")} behind {White("five gates")} knows the way to Quenmara.\n" +
+            $"Behind {White("five gates")} stands the {White("Ancient Tablet")}. It knows the way!\n" +
                 "We only need somebody brave enough to go and read it.",
             $"Ah, there you are! Exactly how I imagined a {White("hero")}.\n" +
                 "Well, more or less. Let me have a closer look.",
@@ -42,15 +42,15 @@ static partial class English
             $"Let's spawn {White("{0}")}.\n" +
                 $"He has the smallest {White("armor")} but is quite powerful while {White("attacking")}.",
             $"Now pick a {White("field")} for him.\nHe'll go for the enemy right in {White("front")} of him.",
-            "Your minions strike first. Then the enemies hit back,\n" +
-                $"straight along their {White("lanes")} and straight at {White("you")}.",
-            $"A minion in the way softens the blow with his {White("armor")}.\n" +
+            "Your minions strike first. " +
+                $"Then the enemies hit back, straight along their {White("lanes")} and straight at {White("you")}.",
+            $"A minion in their way softens the blows with his {White("armor")}.\n" +
                 $"An {White("empty")} lane is an open door.",
-            "Speaking of doors: this fellow could guard the next one.\n" +
+            "Remember the open doors? This fellow could guard one of them.\n" +
                 $"He's got the best {White("armor")} of the three.",
             $"Put him in the {White("middle")} lane. He loves to be the center of attention.",
             $"Fighting is hard work: every round costs a minion 1 {White("HP")}.\n" +
-                $"When it's gone, so is he. Keep {White("new ones")} coming!",
+                $"With no HP left he's off, so keep {White("new ones")} coming!",
             $"Let's finish your opponents with {White("{0}")}.",
             $"One {White("lane")} is still free, and I think you know what to do.",
             "Perfect, you have won this combat!\n" +
@@ -60,7 +60,7 @@ static partial class English
         ];
         texts.tutorialCitySawmill =
         [
-            $"Welcome to your {White("settlement")}!\nA bit of a building site, I know, but what a view.",
+            $"Welcome to your {White("settlement")}!\nA bit of a building site, I know, but what a view!",
             $"There are three main {White("resources")} used to build or upgrade buildings:\n" +
                 $"{Wood("Wood")}, {Stone("Stone")} and {Gold("Gold")}.",
             $"You have enough {Stone("Stone")} to build a {White("Sawmill")}.\n" +
@@ -79,7 +79,7 @@ static partial class English
             $"Another {White("guardian")} in our way. Shall we knock?",
             $"For a {White("Power Crystal")} he'll throw in an {White("extra reward")}.\n" +
                 "You only pay if you win, so be bold!",
-            $"It's a deal! Now you only have to {White("fight")} for it.",
+            $"It's a deal! Now {White("fight")} for it!",
             $"{White("Five")} in a row make something special.\n" +
                 $"This flask of {Earth("Earth")} is just what's missing!",
             $"Well done! You have just received a {White("color bomb")}.\n" +
@@ -92,7 +92,7 @@ static partial class English
             $"This {White("lane")} could do with some light, and he's brought a lantern.",
             $"Look who's back, hammer and all!\nLet's {White("strike")} while the iron is hot.",
             $"Let's spawn {White("{0}")} in the middle lane.",
-            $"This one cheers for his whole {White("lane")},\nand the others {White("attack")} harder at once.",
+            $"This one cheers on everybody in his {White("lane")}, and suddenly they {White("attack")} a bit harder.",
             $"Let's spawn him in the middle to {White("boost {0}")} and defeat all opponents at once.",
             $"What a finish! And now to the best part of every fight: the {White("rewards")}.",
         ];
@@ -127,7 +127,7 @@ static partial class English
             $"Here's the whole {White("island")} on one map, drawn by me!\n" +
                 $"Its {White("five regions")} can't wait to meet you.",
             $"Every day there's a {White("battle")} for one of them.\n" +
-                $"Gather {White("Victory Points")} and its people will take your side.",
+                $"Gather {White("Victory Points")} and the people there will take your side.",
             $"Some {White("Victory Points")} are ready for you already. Help yourself!",
             $"They keep coming for a few {White("hours")}, even while you sleep.\n" +
                 $"Then somebody has to {White("collect")} them. Guess who.",
@@ -143,12 +143,12 @@ static partial class English
             $"Enough {White("gambling")} for today. The rest has to be earned!",
             $"Nothing brings in {White("Victory Points")} like a good fight.",
             $"The story can wait. This calls for a {White("duel")}!",
-            $"Here you meet {White("other heroes")}. They have minions, too,\nand they aren't afraid to use them.",
+            $"Here you meet {White("other heroes")}. They have minions, too, and they aren't afraid to use them.",
             $"Every duel costs a {White("ticket")}, and a new one comes {White("every hour")}.\n" +
                 "So there's no need to be stingy.",
             $"Your opponent has been stretching for an hour. Let's {White("fight")}!",
-            $"Careful, these three have {White("shields")}. They stop your blows\n" +
-                $"and come back {White("every round")}.",
+            $"Careful, these three have {White("shields")}. " +
+                $"They stop your blows and come back {White("every round")}.",
             $"But do you see the {White("marked tiles")} on the board?\n" +
                 $"Destroy them all and the shields are gone {White("for good")}.",
             $"Start here: you'll break a tile and free a {White("locked")} flask.\nTwo birds with one stone!",

@@ -15,16 +15,16 @@ static partial class Polish
                 "Podobno pieniądze nie śmierdzą, ale mój nos ma inne zdanie.",
             $"{Gold("Złoto")} przyda się na rozbudowę osady i potężne przedmioty.",
             $"Pora na odrobinę {White("nauki")} w osadzie. Co może pójść nie tak?",
-            $"Laboratorium napełnia {White("flaszki energii")}. Jedna taka rzuca zaklęcie\n" +
-                $"z {White("pełną mocą")}, i to bez rysowania.",
+            $"Laboratorium napełnia {White("flaszki energii")}. " +
+                $"Jedna wystarczy, by rzucić zaklęcie z {White("pełną mocą")}, i to bez rysowania.",
             $"Zwycięstwa trzeba planować, a do tego potrzebny jest duży stół.\nMoże pora na {White("Sztab")}?",
-            $"Sztab da ci więcej {White("Punktów Zwycięstwa")}\ni więcej {White("czasu")}, żeby je zebrać.",
+            $"Sztab da ci więcej {White("Punktów Zwycięstwa")} i więcej {White("czasu")}, żeby je zebrać.",
             $"Ziemia aż się tu skrzy, i to wcale nie od złota.\nWymarzone miejsce na {White("Kopalnię Klejnotów")}!",
             $"{White("Klejnoty")} trafiają do gniazd w przedmiotach i dodają im {White("mocy")}.",
             $"Twoja osada pęka w szwach.\nPora {White("rozbudować")} Ratusz!",
             $"Jest list z osady: {White("Ratusz")} zrobił się za mały!\nChodźmy to zobaczyć.",
             $"No i jest. Na planach {White("Ratusz")} wyglądał na dużo większy.",
-            $"Większy Ratusz to {White("nowe budynki")}, lepsze stare\ni więcej {White("robotników")}.",
+            $"Większy Ratusz to {White("nowe budynki")}, lepsze stare i więcej {White("robotników")}.",
             $"{White("Targ")} otwarty! Za dużo {Stone("Kamienia")}, a za mało {Wood("Drewna")}?\n" +
                 "Tam wymienią ci wszystko.",
         ];
@@ -32,14 +32,14 @@ static partial class Polish
         [
             $"Twój pierwszy {White("klejnot")}! Szkoda trzymać go w szufladzie.",
             $"Tędy, wystarczy iść za {White("blaskiem")}.",
-            $"Klejnot musi na czymś błyszczeć, a ty nie nosisz żadnego {White("przedmiotu")}.\n" +
+            $"Klejnot musi na czymś błyszczeć, a ty nie nosisz {White("przedmiotów")}.\n" +
                 $"Najpierw coś {White("załóż")}, klejnot poczeka.",
             $"Żaden przedmiot nie miał wolnego {White("gniazda")}, więc jedno zrobiłem.\nNie pytaj jak.",
             $"Wszystkie {White("gniazda")} są zajęte. Zachowaj klejnot na następny przedmiot!",
             $"Ten {White("klejnot")} wzmocni jeden {White("żywioł")} przedmiotu o {White("{0}%")}.\n" +
                 $"Kliknij {White("klejnot")}, aby go użyć.",
             $"{White("Osadź")} go! Spokojnie, da się go potem wyjąć.",
-            $"Ten {White("przedmiot")} ma wolne gniazdo. Są dla siebie stworzeni.",
+            $"Ten {White("przedmiot")} ma wolne gniazdo. Są dla siebie stworzone.",
             $"Zwykle najlepiej {White("wzmocnić")} któryś z {White("kluczowych żywiołów")}.\n" +
                 $"Kliknij {Fire("Ogień")}, aby przejść dalej.",
             $"Zwykle najlepiej {White("wzmocnić")} któryś z {White("kluczowych żywiołów")}.\n" +
@@ -55,7 +55,7 @@ static partial class Polish
         ];
         texts.inGameAdvicesAmulet =
         [
-            $"{White("Amulet")}! Podobno przynosi szczęście. I nie tylko.",
+            $"{White("Amulet")}! Podobno przynosi szczęście, a to jeszcze nie wszystko.",
             $"Jest! Żadnych {White("klątw")}, osobiście sprawdzałem.",
             $"{White("Załóż")} go i zobaczmy, co potrafi.",
             $"Ten twój {White("amulet")} to coś więcej niż ładna błyskotka.",
@@ -96,7 +96,7 @@ static partial class Polish
         ];
         texts.inGameAdvicesRecruitMinion =
         [
-            $"Chętnych, by zostać twoimi {White("sługusami")}, jest więcej.\nPoszukajmy ich w regionach!",
+            $"Jest więcej chętnych, by dołączyć do twoich {White("sługusów")}.\nPoszukajmy ich w regionach!",
             $"{White("Rekruci")} zbierają się tutaj. Na równą kolejkę nie licz.",
             $"{White("Werbunek")} trochę trwa, ale idzie też pod twoją nieobecność.\n" +
                 $"Nie zostawiaj więc {White("pustego")} obozu!",
@@ -104,19 +104,19 @@ static partial class Polish
         texts.inGameAdvicesEnemyTrait = $"Jeden z nich ma asa w rękawie. Sprawdź jego {White("cechę")}!";
         texts.inGameAdvicesBonusFields =
         [
-            $"Widzisz {White("tarczę")} na polu? Wystaw tam sługusa,\na wszystkie zyskają lepszą {White("obronę")}.",
-            $"To {White("serce")} to nie list miłosny. Wystaw tam sługusa,\na odzyskasz trochę {White("HP")}.",
+            $"Widzisz {White("tarczę")} na polu? Wystaw tam sługusa, a wszystkie zyskają lepszą {White("obronę")}.",
+            $"To {White("serce")} to nie list miłosny. Wystaw tam sługusa, a odzyskasz trochę {White("HP")}.",
         ];
         texts.inGameAdvicesEnergy =
-            $"Nie chce ci się rysować? {White("Flaszka energii")} rzuci zaklęcie\n" +
-            $"za ciebie, i to zawsze z {White("pełną mocą")}.";
+            "Nie chce ci się rysować? " +
+            $"{White("Flaszka energii")} rzuci zaklęcie za ciebie, i to zawsze z {White("pełną mocą")}.";
         texts.inGameAdvicesUltimate =
             $"Twoja {White("supermoc")} nie może się doczekać występu!\n" +
             $"Działa tylko {White("raz")} w walce, więc wybierz dobrą chwilę.";
         texts.inGameAdvicesRifts =
         [
             $"{White("Portal")} stoi otworem! Ani trochę cię to nie ciekawi?",
-            $"Za nim są {White("Wyrwy")}. Uwaga pod nogi!",
+            $"Za nim są {White("Wyrwy")}. Patrz pod nogi!",
             $"Każda {White("Wyrwa")} to osobna kraina z {White("portalem")} na końcu.\n" +
                 "Przejdź przez niego, a trafisz do następnej.",
             $"Wrogowie są tu mniej więcej tak {White("silni")} jak ty.\nMierzyłem ich. Z bezpiecznej odległości.",
@@ -130,11 +130,11 @@ static partial class Polish
                 $"Od {White("HP")}, które zostanie ci po walce, zależy, " +
                 $"{White("ile")} sługusów straci {White("PF")}.",
             $"Utrata {White("1 PF")} osłabia atak sługusa o {White("{0}%")} (tylko w tej Wyrwie).\n" +
-                $"Bez {White("PF")} sługus jest {White("wyczerpany")} i nie zawalczy już w tej Wyrwie.",
+                $"Bez {White("PF")} jest {White("wyczerpany")} i nie może już w niej walczyć.",
         ];
         texts.inGameAdvicesBlockGame =
-            $"To na razie wszystko! Dziękujemy za wypróbowanie {White("Quenmara Early Access")}!\n" +
-            $"Podziel się opinią na naszym serwerze Discord: {Link(Links.Community, Links.Community, "#599ed6")}";
+            $"To na razie wszystko! Dzięki za grę w {White("Quenmara Early Access")}!\n" +
+            $"Podziel się opinią na naszym Discordzie: {Link(Links.Community, Links.Community, "#599ed6")}";
 
         texts.gadaboutAdButtonText = "Podwój";
         texts.gadaboutSkipButtonText = "Pomiń";
@@ -145,7 +145,7 @@ static partial class Polish
             $"Gratulacje, dostajesz {White("{0} Punktów Zwycięstwa")}!\n" +
             $"Zbieraj {White("Punkty Zwycięstwa")} i wspinaj się na szczyty rankingów.";
         texts.guideLostCombat =
-            "Porażki się zdarzają. Mnie się kiedyś zgubił cały ocean!\n" +
+            "Każdemu zdarza się coś stracić. Ja zgubiłem kiedyś cały ocean!\n" +
             $"Pomogą lepsze {White("przedmioty")} i silniejsze {White("sługusy")}.";
         texts.guideNoRecruitment =
             $"W obozie cisza jak makiem zasiał: {White("werbunek")} stoi.\n" +
@@ -158,8 +158,7 @@ static partial class Polish
         [
             $"{White("{0}")} jest {White("pełny")}. {White("Rozbuduj")} go, żeby pomieścił więcej.",
             $"{White("{0}")} jest {White("pełny")}. " +
-                $"{White("Rozbuduj")} go, żeby pomieścił więcej, " +
-                $"ale zacznij od rozbudowy budynku {White("Ratusz")}.",
+                $"Trzeba go {White("rozbudować")}, ale najpierw potrzebny jest większy {White("Ratusz")}.",
             $"{White("{0}")} jest {White("pełny")}. " +
                 $"Żeby go {White("rozbudować")}, najpierw {White("zdobądź nowy poziom")}, " +
                 $"a potem rozbuduj {White("Ratusz")}.",

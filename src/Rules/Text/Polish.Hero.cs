@@ -176,7 +176,7 @@ static partial class Polish
                 $"Zdobądź {Outlined(White("{0}"))} punktów w ciągu {Outlined(White("{1}"))} rund.",
             $"Ataki sługusów {Outlined("{0}")} są silniejsze o {Outlined(White("{1}%"))}.",
             $"Ataki sługusów {Outlined("{0}")} są słabsze o {Outlined(White("{1}%"))}.",
-            $"Wystawiając nowego sługusa, masz do wyboru tylko {Outlined(White("2"))}.",
+            $"Wystawiając nowego sługusa, masz do wyboru tylko {Outlined(White("2"))} karty.",
             $"Co rundę wszystkie twoje sługusy tracą {Outlined(White("{0}"))} HP.",
             $"W tej walce nie pojawiają się flaszki {Outlined("{0}")}.",
         ];
@@ -301,8 +301,8 @@ static partial class Polish
         texts.tutorialProgressSubtitles = ["Odbierz specjalne nagrody!", "Zbierz pierwszą drużynę!"];
         texts.tutorialProgressBarTitles =
         [
-            "Początek historii", "Gotowość bojowa", "Pierwsza wygrana", "Tartak", "Idealny wygląd", "Kamieniołom",
-            "W szranki", "Pełna gotowość",
+            "Początek historii", "Pora na bitkę", "Pierwsza wygrana", "Tartak", "Idealny wygląd", "Kamieniołom",
+            "Duch rywalizacji", "Pełna gotowość",
         ];
         texts.storyProgressTitle = "Postęp fabuły";
         texts.storyProgressBarTitles =

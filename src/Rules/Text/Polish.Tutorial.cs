@@ -11,16 +11,16 @@ static partial class Polish
         texts.tutorialIntro =
         [
             $"Ahoj! To ja rysuję {White("mapy")} naszej wyprawy.\nUsiądź wygodnie, bo to niezła historia.",
-            $"Stare pieśni mówią o {White("Quenmarze")}, krainie pokoju wysoko w niebie.\n" +
-                $"{White("Trzy ludy")} zapomniały o waśniach i wypłynęły jej szukać.",
+            $"Stare pieśni mówią o {White("Quenmarze")}, spokojnej krainie w chmurach.\n" +
+                $"{White("Trzy ludy")} zapomniały o waśniach i popłynęły jej szukać.",
             $"Czterdziestej nocy {White("sztorm")} wyrzucił nas na tę {White("wyspę")}.\n" +
                 "Nie było jej na żadnej z moich map. Trochę wstyd.",
-            $"Wyspy pilnują {White("strażnicy")}, którzy nie przepadają za gośćmi.\n" +
+            $"Tej wyspy pilnują {White("strażnicy")}, a ci nie przepadają za gośćmi.\n" +
                 "Są wielcy, są nadąsani i chcą się nas pozbyć.",
-            $"Ale za {White("pięcioma bramami")} stoi {White("Starożytna Tablica")}. Ona zna drogę!\n" +
+            $"Za {White("pięcioma bramami")} stoi {White("Starożytna Tablica")}. Ona zna drogę!\n" +
                 "Trzeba tylko kogoś odważnego, kto pójdzie ją przeczytać.",
             $"O, jesteś! Właśnie tak wyobrażałem sobie {White("postać z pieśni")}.\n" +
-                "No, mniej więcej. Niech ci się lepiej przyjrzę.",
+                "No, mniej więcej. Niech no ci się przyjrzę.",
             $"{White("Rasa")} decyduje o tym, które {White("żywioły")} najlepiej cię słuchają.\n" +
                 "Fryzurę zostawiam tobie.",
             $"Świetnie, wszystko gotowe, {White("{0}")}.\nNie traćmy czasu, przygoda czeka!",
@@ -31,7 +31,7 @@ static partial class Polish
         [
             $"Widzisz, kto stoi na drodze? To jeden ze {White("strażników")}.\nPodejdź się przywitać!",
             $"Chyba nie jest w nastroju do rozmowy.\nW takim razie {White("walcz")}!",
-            $"Spokojnie, nie pobrudzisz sobie rąk.\nBiją się {White("sługusy")}, ty tylko wołasz je na pole.",
+            $"Spokojnie, nie pobrudzisz sobie rąk.\nOd walki są {White("sługusy")}, ty tylko wzywasz je na pole.",
             $"Każda połączona {White("flaszka")} napełnia pasek nad planszą.\n" +
                 $"Gdy będzie pełny, możesz {White("wystawić")} sługusa.",
             $"Na początek {White("połącz")} 3 flaszki {Fire("Ognia")}.",
@@ -40,23 +40,23 @@ static partial class Polish
             $"Na pole rusza {White("{0}")}.\n" +
                 $"{White("Obronę")} ma najsłabszą, ale w {White("ataku")} jest całkiem groźny.",
             $"Teraz wskaż mu {White("pole")}.\nRzuci się na wroga, którego ma {White("na wprost")}.",
-            "Twoje sługusy biją pierwsze. Potem wrogowie oddają,\n" +
-                $"prosto wzdłuż swoich {White("linii")} i prosto w {White("ciebie")}.",
-            $"Sługus po drodze osłabia cios swoją {White("obroną")}.\n{White("Pusta")} linia to otwarte drzwi.",
-            "A skoro o drzwiach mowa: ten jegomość przypilnuje następnych.\n" +
+            "Twoje sługusy biją pierwsze. " +
+                $"Potem wrogowie oddają, prosto wzdłuż swoich {White("linii")} i prosto w {White("ciebie")}.",
+            $"Sługus na ich drodze osłabia ciosy swoją {White("obroną")}.\n{White("Pusta")} linia to otwarte drzwi.",
+            "Pamiętasz otwarte drzwi? Ten jegomość może ich przypilnować.\n" +
                 $"Z całej trójki ma najlepszą {White("obronę")}.",
             $"Postaw go w {White("środkowej")} linii. Lubi być w centrum uwagi.",
             $"Walka męczy: każda runda kosztuje sługusa 1 {White("HP")}.\n" +
                 $"Bez HP schodzi z pola, więc wystawiaj {White("nowe")}!",
             $"Przeciwników wykończy {White("{0}")}.",
             $"Jedna {White("linia")} wciąż jest wolna. Chyba wiesz, co robić.",
-            $"Brawo, wygrana!\nPatrz, oprócz doświadczenia w nagrodę dostajesz trochę {Stone("Kamienia")}.",
+            $"Brawo, wygrana!\nPatrz, oprócz doświadczenia dostajesz też trochę {Stone("Kamienia")}.",
             $"Ten {Stone("Kamień")} jest za ciężki, żeby go nosić cały dzień.\n" +
                 $"Zanieśmy go do twojej {White("osady")}!",
         ];
         texts.tutorialCitySawmill =
         [
-            $"Witaj w swojej {White("osadzie")}!\nTrochę tu jak na budowie, ale jaki widok.",
+            $"Witaj w swojej {White("osadzie")}!\nTrochę tu jak na budowie, ale za to jaki widok!",
             $"Budynki stawiasz i rozbudowujesz za trzy główne {White("surowce")}:\n" +
                 $"{Wood("Drewno")}, {Stone("Kamień")} i {Gold("Złoto")}.",
             $"Masz dość {Stone("Kamienia")}, by zbudować {White("Tartak")}.\n" +
@@ -67,25 +67,25 @@ static partial class Polish
         ];
         texts.tutorialSecondCombat =
         [
-            $"Robotnicy mówią, że poradzą sobie bez nas. Dwa razy mówili.\nWracamy do {White("przygody")}?",
+            $"Robotnicy mówią, że poradzą sobie bez nas. Już drugi raz.\nWracamy do {White("przygody")}?",
             $"To dopiero {White("Wstęp")}. Najlepsze jeszcze przed nami!",
             $"Coś tam błyszczy: {White("Kryształ Mocy")}!\nSzybko, zanim ktoś inny go zgarnie.",
             $"Kolejny {White("strażnik")} na drodze. Pukamy?",
             $"Za {White("Kryształ Mocy")} dorzuci {White("dodatkową nagrodę")}.\n" +
                 "Płacisz tylko, jeśli wygrasz, więc śmiało!",
-            $"Umowa stoi! Teraz już tylko {White("walcz")}.",
+            $"Umowa stoi! A teraz {White("walcz")}!",
             $"{White("Pięć")} w rzędzie daje coś wyjątkowego.\nBrakuje tylko tej flaszki {Earth("Ziemi")}!",
             $"Brawo! Masz {White("kolorową bombę")}.\n" +
                 $"{White("Zamień")} ją z flaszką {Water("Wody")}, a znikną wszystkie flaszki {Water("Wody")}.",
             $"Znikło tyle flaszek {Water("Wody")}, że {White("{0}")} jest teraz {White("wzmocniony")}.\n" +
                 "Pora go wystawić!",
-            $"Na sam {White("przód")}! Stamtąd nie sposób chybić.",
+            $"Na sam {White("przód")}! Stamtąd na pewno trafi.",
             $"Patrz, ten sługus {White("przebija")} {White("obronę")} przeciwnika.\n" +
                 $"Ale uwaga: {White("{0}")} zostanie z tobą tylko na {White("4 rundy")}.",
             $"W tej {White("linii")} przyda się trochę światła, a on ma latarnię.",
             $"Patrz, kto wrócił, i to z młotem!\n{White("Kujmy")} żelazo, póki gorące.",
             $"Do środkowej linii rusza {White("{0}")}.",
-            $"Ten dopinguje całą swoją {White("linię")},\na reszta od razu mocniej {White("atakuje")}.",
+            $"Ten dopinguje całą swoją {White("linię")}, a reszta od razu {White("atakuje")} trochę mocniej.",
             $"Wystaw go pośrodku: {White("wzmocniony {0}")} pokona wszystkich przeciwników naraz.",
             $"Co za finał! A teraz to, co w walce najlepsze: {White("nagrody")}.",
         ];
@@ -113,14 +113,14 @@ static partial class Polish
             $"Super, robotnicy ruszyli do pracy w {White("Kamieniołomie")}.\n" +
                 $"Z {Wood("Drewna")} i {Stone("Kamienia")} zbudujesz wkrótce {White("Kopalnię Złota")}.",
             $"Więcej robotników to więcej {Wood("Drewna")} i {Stone("Kamienia")}.\n" +
-                $"Podbij {White("regiony wyspy")}, a ich {White("mieszkańcy")} będą pracować dla ciebie.",
+                $"Podbij {White("regiony wyspy")}, a ich {White("mieszkańcy")} ruszą ci z pomocą.",
         ];
         texts.tutorialRegions =
         [
             $"Oto cała {White("wyspa")} na jednej mapie. Mojej roboty!\n" +
                 $"{White("Pięć regionów")} nie może się ciebie doczekać.",
             $"Codziennie o jeden z nich toczy się {White("bitwa")}.\n" +
-                $"Zbieraj {White("Punkty Zwycięstwa")}, a mieszkańcy staną po twojej stronie.",
+                $"Zbieraj {White("Punkty Zwycięstwa")}, a jego mieszkańcy cię poprą.",
             $"Trochę {White("Punktów Zwycięstwa")} już na ciebie czeka. Częstuj się!",
             $"Przybywa ich przez kilka {White("godzin")}, nawet kiedy śpisz.\n" +
                 $"Potem ktoś musi je {White("zebrać")}. Zgadnij kto.",
@@ -136,11 +136,11 @@ static partial class Polish
             $"Dość {White("hazardu")} na dziś. Na resztę trzeba zapracować!",
             $"Nic tak nie daje {White("Punktów Zwycięstwa")} jak dobra walka.",
             $"Fabuła poczeka. Pora na {White("pojedynek")}!",
-            $"Tu spotykasz {White("innych bohaterów")}. Też mają sługusy\ni nie zawahają się ich użyć.",
+            $"Tu spotykasz {White("innych bohaterów")}. Też mają sługusy i nie zawahają się ich użyć.",
             $"Każdy pojedynek kosztuje {White("bilet")}, a nowy dostajesz {White("co godzinę")}.\n" +
-                "Nie ma więc co skąpić.",
+                "Nie ma więc co oszczędzać.",
             $"Twój przeciwnik rozgrzewa się już od godziny. {White("Walcz")}!",
-            $"Uwaga, ta trójka ma {White("tarcze")}. Zatrzymują ciosy\ni odnawiają się {White("co rundę")}.",
+            $"Uwaga, ta trójka ma {White("tarcze")}. Zatrzymują ciosy i odnawiają się {White("co rundę")}.",
             $"Ale widzisz te {White("oznaczone kafelki")} na planszy?\n" +
                 $"Zniszcz wszystkie, a tarcze znikną {White("na dobre")}.",
             $"Zacznij tutaj: zniszczysz kafelek i uwolnisz {White("uwięzioną")} flaszkę.\n" +
@@ -162,10 +162,10 @@ static partial class Polish
         [
             $"Tyle już umiesz, a strażnicy nie mają o tym pojęcia.\nWracajmy do {White("fabuły")}!",
             $"Dość pojedynków. Nasza {White("fabuła")} robi się zazdrosna.",
-            $"Gdzie to byliśmy? Ach tak, wciąż {White("Wstęp")}.",
+            $"Na czym to stanęło? Ach tak, na {White("Wstępie")}.",
             $"Ten {White("strażnik")} pilnuje bramy. Dajmy mu dzień wolnego!",
             $"Pamiętaj, że do walki potrzebujesz {White("wigoru")}.\n" +
-                $"Co godzinę przybywa {White("{0}")} jednostek, a więcej dają pojedynki PvP.",
+                $"Co godzinę dostajesz go {White("{0}")}, a więcej dają pojedynki PvP.",
             $"Dość teorii. {White("Walcz")}!",
             $"Ta walka jest tylko {White("twoja")}, ja nie powiem ani słowa.\nAni jednego. No dobrze, od teraz.",
             $"Auć! Nawet najlepszym zdarza się wywrócić.\nOtrzep się i {White("spróbuj jeszcze raz")}!",
