@@ -7,36 +7,42 @@ namespace Quenmara.Engine;
 /// Runs a game without a display, frame by frame on a clock that the caller moves. It clicks, drags and types like a
 /// person, and saves what shows as a picture.
 /// </summary>
-public sealed class HeadlessHost : IDisposable
+public sealed class HeadlessHost : Host
 {
-    public const float FrameSeconds = 1 / 60f;
+    readonly SKBitmap screen;
 
-    public readonly Stage stage;
-    readonly Painter painter;
-    readonly SKSurface surface;
-    readonly Matrix3x2 stagePlace;
-
-    /// <summary>The game's main loop, run once a frame.</summary>
-    public Action MainLoop { get; set; } = () => { };
-
-    /// <summary>Runs after a frame was drawn.</summary>
-    public Action AfterRender { get; set; } = () => { };
-
-    public HeadlessHost(PictureBook pictures, int width = 1920, int height = 1080)
+    public HeadlessHost(PictureBook pictures, int width = 1920, int height = 1080) : base(pictures)
     {
         pictures.Waits = true;
-        stage = new(pictures);
-        painter = new(pictures);
-        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        stagePlace = Window.StagePlace(width, height);
+        screen = new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
     }
 
-    public void Frame(float seconds = FrameSeconds)
+    // ---- the machine, as the caller describes it
+
+    public int Memory { get; set; } = 8192;
+    public string Language { get; set; } = "en";
+
+    public override (int Width, int Height) ScreenSize => (screen.Width, screen.Height);
+    public override double RefreshRate => 60;
+    public override float Density => 96;
+    public override int SystemMemoryMB => Memory;
+    public override string SystemLanguage => Language;
+
+    /// <summary>The address that the game opened last.</summary>
+    public string? OpenedAddress { get; private set; }
+
+    public bool HasQuit { get; private set; }
+
+    protected override void Open(string address) => OpenedAddress = address;
+
+    public override void Quit()
     {
-        stage.Advance(seconds, MainLoop);
-        if (stage.NeedsDrawing) Draw();
-        AfterRender();
+        if (HasQuit) return;
+        HasQuit = true;
+        Quitting();
     }
+
+    // ---- time
 
     /// <summary>Frames until so much time has passed.</summary>
     public void Run(double seconds)
@@ -49,14 +55,6 @@ public sealed class HeadlessHost : IDisposable
     {
         for (double until = stage.time.Now + 60; !condition(); Frame())
             if (stage.time.Now > until) throw new TimeoutException($"still waiting after a minute: {what}");
-    }
-
-    public void Draw()
-    {
-        surface.Canvas.Clear(SKColors.Black);
-        painter.Begin(surface.Canvas, stagePlace);
-        stage.Draw(painter);
-        painter.End();
     }
 
     // ---- a person's hands
@@ -100,25 +98,24 @@ public sealed class HeadlessHost : IDisposable
 
     // ---- pictures
 
-    public SKColor Pixel(int x, int y)
+    public override void Draw()
     {
-        using var pixels = surface.PeekPixels();
-        return pixels.GetPixelColor(x, y);
+        using var pixels = screen.PeekPixels();
+        Draw(pixels);
     }
+
+    public SKColor Pixel(int x, int y) => screen.GetPixel(x, y);
 
     public void Save(string file)
     {
         Draw();
-        using var image = surface.Snapshot();
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
-        png.SaveTo(stream);
+        screen.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        stage.Dispose();
-        painter.Dispose();
-        surface.Dispose();
+        base.Dispose();
+        screen.Dispose();
     }
 }

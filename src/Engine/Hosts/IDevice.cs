@@ -17,13 +17,10 @@ public interface IDevice
     /// <summary>Two letters: "en", "pl" ...</summary>
     string SystemLanguage { get; }
 
-    /// <summary>Seconds since the machine was started, its sleep included; changing the wall clock doesn't move it.</summary>
-    double ElapsedRealtime { get; }
-
     /// <summary>The most lines of pixels that are rendered; a larger window shows them scaled up.</summary>
     int MaxRenderHeight { get; set; }
 
-    /// <summary>Opens a web address in the person's browser.</summary>
+    /// <summary>Opens a web page in the person's browser, or a mail address in their mail program; nothing else.</summary>
     void OpenAddress(string address);
 
     void Quit();

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>Runs a game in a window of the desktop.</summary>
+public sealed class DesktopHost : Host
+{
+    readonly SdlWindow window;
+    readonly SdlInput input;
+    readonly FramePace pace;
+    bool focused;
+    bool hasQuit;
+
+    /// <summary>Opens the window, as large as asked for or as suits the monitor.</summary>
+    /// <param name="time">Goes on while the computer sleeps, so that a game can tell what it has missed.</param>
+    /// <exception cref="HostException">There is no display.</exception>
+    public DesktopHost(PictureBook pictures, TimeProvider time, string title, Vector2? size = null) : base(pictures)
+    {
+        window = new(title, size);
+        input = new(window, stage);
+        pace = new(time);
+        stage.keyboard.Paste = SdlSystem.GetClipboard;
+        stage.keyboard.Copy = SdlSystem.SetClipboard;
+    }
+
+    public override (int Width, int Height) ScreenSize => window.PixelSize;
+    public override double RefreshRate => window.RefreshRate;
+    public override float Density => window.Density;
+    public override int SystemMemoryMB => SdlSystem.MemoryMB;
+    public override string SystemLanguage => SdlSystem.Language;
+
+    public Picture Icon { set => window.SetIcon(value); }
+
+    protected override void Open(string address) => SdlSystem.Open(address);
+
+    public override void Quit() => hasQuit = true;
+
+    /// <summary>Frame after frame, until the game quits or the window is closed.</summary>
+    public void Run()
+    {
+        while (true)
+        {
+            TakeEvents();
+            if (hasQuit) break;
+            if (window.IsMinimised) Pause();
+            else
+            {
+                Frame(pace.Begin());
+                input.FollowFocus();
+                SdlSystem.Sleep(pace.Rest(RefreshRate));
+            }
+        }
+        Quitting();
+    }
+
+    void TakeEvents()
+    {
+        input.Take();
+        hasQuit |= input.WantsToQuit;
+        if (input.MemoryIsLow) LowMemory();
+        if (focused == window.HasFocus) return;
+        focused = !focused;
+        FocusChanged(focused);
+    }
+
+    void Pause()
+    {
+        PauseChanged(true);
+        while (window.IsMinimised && !hasQuit)
+        {
+            SdlSystem.WaitForEvent();
+            TakeEvents();
+        }
+        PauseChanged(false);
+    }
+
+    public override void Draw()
+    {
+        using var pixels = window.TakePixels();
+        Draw(pixels);
+        window.ShowPixels();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        window.Dispose();
+    }
+}

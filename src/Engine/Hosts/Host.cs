@@ -1,0 +1,104 @@
+using SkiaSharp;
+
+namespace Quenmara.Engine;
+
+/// <summary>Runs a game on a stage. What a frame is, and in which order it does its work, is the same wherever it shows.</summary>
+public abstract class Host : IDevice, IDisposable
+{
+    public const float FrameSeconds = 1 / 60f;
+
+    public readonly Stage stage;
+    readonly Painter painter;
+    readonly SKPictureRecorder recorder = new();
+    SKBitmap? smaller;
+
+    /// <summary>The game's main loop, run once a frame.</summary>
+    public Action MainLoop { get; set; } = () => { };
+
+    /// <summary>Runs after a frame was drawn.</summary>
+    public Action AfterRender { get; set; } = () => { };
+
+    /// <summary>The window has got the focus, or lost it; the game runs on.</summary>
+    public Action<bool> FocusChanged { get; set; } = _ => { };
+
+    /// <summary>The window was minimised, or is back; there are no frames between.</summary>
+    public Action<bool> PauseChanged { get; set; } = _ => { };
+
+    /// <summary>The last call before the host ends.</summary>
+    public Action Quitting { get; set; } = () => { };
+
+    public Action LowMemory { get; set; } = () => { };
+
+    protected Host(PictureBook pictures)
+    {
+        stage = new(pictures);
+        painter = new(pictures);
+    }
+
+    public abstract (int Width, int Height) ScreenSize { get; }
+    public abstract double RefreshRate { get; }
+    public abstract float Density { get; }
+    public abstract int SystemMemoryMB { get; }
+    public abstract string SystemLanguage { get; }
+    public int MaxRenderHeight { get; set; } = int.MaxValue;
+
+    public void OpenAddress(string address)
+    {
+        // Some addresses come from a server; it can't make a computer open anything but a page or a letter.
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto") Open(uri.AbsoluteUri);
+    }
+
+    protected abstract void Open(string address);
+
+    public abstract void Quit();
+
+    /// <summary>One whole frame, drawn only if something has changed.</summary>
+    public void Frame(float seconds = FrameSeconds)
+    {
+        stage.Advance(seconds, MainLoop);
+        if (stage.NeedsDrawing) Draw();
+        AfterRender();
+    }
+
+    /// <summary>Draws the stage to where it shows.</summary>
+    public abstract void Draw();
+
+    protected void Draw(SKPixmap target)
+    {
+        if (target.Height <= MaxRenderHeight) Render(target);
+        else
+        {
+            using var pixels = Smaller(target.Width * MaxRenderHeight / target.Height, MaxRenderHeight).PeekPixels();
+            Render(pixels);
+            Bands.Enlarge(pixels, target);
+        }
+    }
+
+    void Render(SKPixmap target)
+    {
+        var place = Window.StagePlace(target.Width, target.Height);
+        var canvas = recorder.BeginRecording(target.Rect);
+        canvas.Clear(SKColors.Black);
+        canvas.ClipRect(Window.StageBox(place), SKClipOperation.Intersect, antialias: false);
+        painter.Begin(canvas, place);
+        stage.Draw(painter);
+        painter.End();
+        using var frame = recorder.EndRecording();
+        Bands.Draw(frame, target);
+    }
+
+    SKBitmap Smaller(int width, int height)
+    {
+        if (smaller?.Width == width && smaller.Height == height) return smaller;
+        smaller?.Dispose();
+        return smaller = new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+    }
+
+    public virtual void Dispose()
+    {
+        stage.Dispose();
+        painter.Dispose();
+        recorder.Dispose();
+        smaller?.Dispose();
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Quenmara;
+
+/// <summary>What the person asked for on the command line.</summary>
+sealed record Options
+{
+    public const string Help = """
+        Quenmara, a role-playing game
+
+          --data FOLDER     keep the game's data there
+          --size 1280x720   open the window that large
+          --developer       show what only the game's developers need
+          --help            show this text
+        """;
+
+    public bool Developer { get; private set; }
+    public bool WantsHelp { get; private set; }
+    public Vector2? Size { get; private set; }
+    public string DataFolder { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "quenmara");
+
+    /// <exception cref="ArgumentException">Names the option that can't be understood.</exception>
+    public static Options Parse(IEnumerable<string> arguments)
+    {
+        var options = new Options();
+        var left = new Queue<string>(arguments);
+        while (left.TryDequeue(out var option))
+        {
+            switch (option)
+            {
+                case "--developer": options.Developer = true; break;
+                case "--help": options.WantsHelp = true; break;
+                case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
+                case "--size": options.Size = ParseSize(Value()); break;
+                default: throw new ArgumentException($"there is no option {option}; --help lists them");
+            }
+
+            string Value() => left.TryDequeue(out var value) ? value : throw new ArgumentException($"{option} needs a value");
+        }
+        return options;
+    }
+
+    static Vector2 ParseSize(string text)
+    {
+        var sides = text.Split('x');
+        if (sides.Length == 2 && Side(sides[0], out int width) && Side(sides[1], out int height)) return new(width, height);
+        throw new ArgumentException($"--size wants a width and a height like 1280x720, not {text}");
+
+        static bool Side(string text, out int side) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out side) && side > 0;
+    }
+}
