@@ -6,7 +6,46 @@ public sealed class MultiplierSlotBonus : SlotBonus
     /// <summary>In percent.</summary>
     public uint multiplier;
 
-    public override string EncodeAsString(uint levelInHierarchy) => "";
+    /// <summary>What holds at a time. The second time is brought forward to when that changes, if it does before.</summary>
+    public static uint GetMultiplier(SortedDictionary<uint, MultiplierSlotBonus> bonuses, DateTime time, ref DateTime until)
+    {
+        foreach (var bonus in bonuses.Values)
+        {
+            if (bonus.endDateTime <= time) continue;
+            var isActive = bonus.IsBonusActive(time);
+            var change = isActive ? bonus.endDateTime : bonus.startDateTime;
+            if (change < until) until = change;
+            return isActive ? bonus.multiplier : Unit;
+        }
+        return Unit;
+    }
 
-    public override void DecodeFromString(string str, uint levelInHierarchy) { }
+    /// <summary>Removes what is over, from bonuses by key.</summary>
+    public static void CleanUp(SortedDictionary<uint, MultiplierSlotBonus> bonuses, DateTime now)
+    {
+        foreach (var key in bonuses.Where(bonus => bonus.Value.endDateTime < now).Select(bonus => bonus.Key).ToList())
+            bonuses.Remove(key);
+    }
+
+    public void Set(uint key, uint multiplier)
+    {
+        Set(key);
+        this.multiplier = multiplier;
+    }
+
+    /// <summary>Joins bonuses by key. Two of the same slot become one that does what both did.</summary>
+    public void AddTo(SortedDictionary<uint, MultiplierSlotBonus> bonuses)
+    {
+        if (bonuses.TryGetValue(key, out var present)) present.multiplier = present.multiplier * multiplier / Unit;
+        else bonuses.Add(key, this);
+    }
+
+    public override string EncodeAsString(uint levelInHierarchy) =>
+        new SaveWriter(levelInHierarchy).Add(key).Add(multiplier).ToString();
+
+    public override void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        Set(reader.ReadNumber(), reader.ReadNumber());
+    }
 }

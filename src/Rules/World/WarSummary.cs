@@ -1,9 +1,11 @@
 namespace Quenmara;
 
-/// <summary>How one war went for the player.</summary>
+/// <summary>How one war went for the player: its ranks so far, and the battle day whose result was applied last.</summary>
 public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
 {
+    /// <summary>The battle day, or the war's last day once the war is over.</summary>
     public uint day;
+
     public uint playerVp;
     public uint refFriendVp;
 
@@ -11,16 +13,45 @@ public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
     public uint[] prevWorkerCounts = new uint[(int)PlayerWorld.ResourceType.Count];
     public uint[] workerCounts = new uint[(int)PlayerWorld.ResourceType.Count];
 
-    /// <summary>By <see cref="PlayerWorld.RegionType"/>.</summary>
+    /// <summary>By <see cref="PlayerWorld.RegionType"/>; 0 where none was earned.</summary>
     public readonly uint[] regionRanks = new uint[(int)PlayerWorld.RegionType.Count];
 
     public uint regionRankScore;
     public uint warRank;
+
+    /// <summary>The player has seen it since its last change.</summary>
     public bool consumed;
+
+    /// <summary>The mean of the region ranks, rounded up.</summary>
+    public void CalculateWarRank()
+    {
+        regionRankScore = (uint)regionRanks.Sum(rank => rank);
+        warRank = RoundUpMean(regionRankScore);
+    }
+
+    /// <summary>The war rank that the best rank in one more region would give.</summary>
+    public uint CheckWarRankWithNextMaxRegionRank() => RoundUpMean(regionRankScore + Region.MaxRank);
 
     public int CompareTo(WarSummary? other) => day.CompareTo(other?.day ?? 0);
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    public string EncodeAsString(uint levelInHierarchy)
+    {
+        var writer = new SaveWriter(levelInHierarchy).Add(day).Add(playerVp).Add(refFriendVp);
+        foreach (var number in (uint[])[.. prevWorkerCounts, .. workerCounts, .. regionRanks]) writer.Add(number);
+        return writer.Add(consumed).ToString();
+    }
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        day = reader.ReadNumber();
+        playerVp = reader.ReadNumber();
+        refFriendVp = reader.ReadNumber();
+        foreach (var numbers in (uint[][])[prevWorkerCounts, workerCounts, regionRanks])
+            for (var i = 0; i < numbers.Length; i++) numbers[i] = reader.ReadNumber();
+        consumed = reader.ReadFlag();
+        CalculateWarRank();
+    }
+
+    static uint RoundUpMean(uint score) => (score + (uint)PlayerWorld.RegionType.Count - 1) / (uint)PlayerWorld.RegionType.Count;
 }
