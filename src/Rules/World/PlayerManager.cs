@@ -19,5 +19,12 @@ public sealed class PlayerManager
     }
 
     /// <summary>Once a frame; forced right after a player was loaded.</summary>
-    public void OnUpdate(bool force) { }
+    public void OnUpdate(bool force)
+    {
+        if (player.rules.screens.IsRestartPending() || !player.IsPlayerLoaded() || !player.CanSavePlayer(player.userId)) return;
+        var now = player.rules.clock.CurrentDateTime;
+        if (!force && now < playerLastUpdate.AddSeconds(PlayerWorld.UpdateIntervalInSeconds)) return;
+        player.playerWorld.CloseDay(now);
+        playerLastUpdate = now;
+    }
 }

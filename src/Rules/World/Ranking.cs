@@ -1,8 +1,27 @@
+using System.Collections.Immutable;
+
 namespace Quenmara;
 
 /// <summary>The player's victory points and ranks of the day, of the war and over all.</summary>
 public sealed partial class Ranking(QuestManager questManager)
 {
+    public const uint MaxOverallRank = 12;
+
+    const int WarLength = (int)PlayerWorld.RegionType.Count;
+
+    /// <summary>What is left of the overall points with each war.</summary>
+    const float OverallVpMultiplier = 0.9f;
+
+    /// <summary>By rank, the first one first.</summary>
+    public static readonly ImmutableArray<uint> RegionRankVpReq =
+        [0, 20000, 40000, 70000, 100000, 140000, 180000, 220000, 260000, 300000];
+
+    /// <summary>By rank, the first one first.</summary>
+    public static readonly ImmutableArray<uint> OverallRankVpReq =
+    [
+        0, 200000, 1000000, 2000000, 3000000, 4000000, 5000000, 6500000, 8000000, 10000000, 12000000, 15000000,
+    ];
+
     readonly QuestManager questManager = questManager;
 
     /// <summary>The cached rankings are out of date.</summary>
@@ -20,11 +39,115 @@ public sealed partial class Ranking(QuestManager questManager)
     /// <summary>By <see cref="PlayerWorld.RegionType"/>.</summary>
     public readonly SecureUintArray warRegionRanks = new((uint)PlayerWorld.RegionType.Count);
 
+    /// <summary>As it was in that war; it has shrunk since.</summary>
     public uint overallVp;
+
     public uint lastWarDay;
     public uint lastWarRank;
     public uint lastWarVp;
     public uint lastOverallVp;
 
-    public void Load(LoadPlayerResponse playerConfiguration) { }
+    /// <summary>From 1 on.</summary>
+    public static uint CalculateRegionRank(uint vp) => CalculateRank(RegionRankVpReq, vp);
+
+    /// <summary>With the percentage of the way to the next rank. Without any points there is no rank.</summary>
+    public static uint CalculateRegionRankAndProgress(uint vp, out uint progress)
+    {
+        var rank = vp == 0 ? 0 : CalculateRegionRank(vp);
+        progress = rank is 0 or Region.MaxRank ? 0 : CalculateProgress(RegionRankVpReq, rank, vp);
+        return rank;
+    }
+
+    /// <summary>From 1 on.</summary>
+    public static uint CalculateOverallRank(uint vp) => CalculateRank(OverallRankVpReq, vp);
+
+    /// <summary>With the percentage of the way to the next rank.</summary>
+    public static uint CalculateOverallRankAndProgress(uint vp, out uint progress)
+    {
+        var rank = CalculateOverallRank(vp);
+        progress = rank == MaxOverallRank ? 100 : CalculateProgress(OverallRankVpReq, rank, vp);
+        return rank;
+    }
+
+    /// <summary>The mean of the region ranks, rounded up.</summary>
+    public static uint CalculateWarRank(SecureUintArray regionRanks) => (regionRanks.Sum() + WarLength - 1) / WarLength;
+
+    public void Load(LoadPlayerResponse playerConfiguration)
+    {
+        regionDay = playerConfiguration.regionDay;
+        regionVp = playerConfiguration.regionVp;
+        warDay = playerConfiguration.warDay;
+        warRank = playerConfiguration.warRank;
+        warVp = playerConfiguration.warVp;
+        if (playerConfiguration.warRegionRanks != "")
+            warRegionRanks.DecodeFromString(playerConfiguration.warRegionRanks, StringUtil.ListSeparator);
+        overallVp = playerConfiguration.overallVp;
+        lastWarDay = playerConfiguration.lastWarDay;
+        lastWarRank = playerConfiguration.lastWarRank;
+        lastWarVp = playerConfiguration.lastWarVp;
+        lastOverallVp = playerConfiguration.lastOverallVp;
+    }
+
+    /// <summary>Regions call this with whatever they have taken in.</summary>
+    public void AddVp(uint currentDay, uint vp)
+    {
+        if (vp == 0) return;
+        if (currentDay != regionDay) StartDay(currentDay);
+        regionVp += vp;
+        warVp += vp;
+        overallVp += vp;
+        var regionRank = CalculateRegionRank(regionVp);
+        warRegionRanks[(int)PlayerWorld.GetRegion(currentDay)] = regionRank;
+        warRank = CalculateWarRank(warRegionRanks);
+        questManager.OnAcquireRegionRank(regionRank);
+        questManager.OnAcquireWarRank(warRank);
+        questManager.OnAcquireOverallRank(CalculateOverallRank(overallVp));
+        getRankingVictoryPointsDirty = true;
+    }
+
+    /// <summary>0 on a day without points.</summary>
+    public uint GetRegionRank(uint currentDay) => regionDay == currentDay ? CalculateRegionRank(regionVp) : 0;
+
+    /// <summary>0 on a day without points.</summary>
+    public uint GetRegionRank(uint currentDay, out uint progress) =>
+        CalculateRegionRankAndProgress(regionDay == currentDay ? regionVp : 0, out progress);
+
+    /// <summary>As of a day, whether the player has won points in its war or not.</summary>
+    public uint GetOverallRank(uint currentDay, out uint progress) =>
+        CalculateOverallRankAndProgress(GetRemainingOverallVp(PlayerWorld.GetInternalWarId(currentDay)), out progress);
+
+    static uint CalculateRank(ImmutableArray<uint> requirements, uint vp) => (uint)requirements.Count(requirement => requirement <= vp);
+
+    static uint CalculateProgress(ImmutableArray<uint> requirements, uint rank, uint vp)
+    {
+        var start = requirements[(int)rank - 1];
+        return (uint)((float)(vp - start) * 100 / (requirements[(int)rank] - start));
+    }
+
+    void StartDay(uint currentDay)
+    {
+        regionDay = currentDay;
+        regionVp = 0;
+        var currentWarDay = PlayerWorld.GetInternalWarId(currentDay);
+        if (currentWarDay != warDay) StartWar(currentWarDay);
+    }
+
+    void StartWar(uint currentWarDay)
+    {
+        lastWarDay = warDay;
+        lastWarRank = warRank;
+        lastWarVp = warVp;
+        lastOverallVp = overallVp;
+        overallVp = GetRemainingOverallVp(currentWarDay);
+        warDay = currentWarDay;
+        warVp = 0;
+        warRegionRanks.ResetAllValues();
+    }
+
+    uint GetRemainingOverallVp(uint currentWarDay)
+    {
+        if (currentWarDay == warDay || warDay == 0) return overallVp;
+        var wars = (currentWarDay - warDay) / WarLength;
+        return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
+    }
 }

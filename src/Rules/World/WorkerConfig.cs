@@ -6,7 +6,18 @@ public sealed class WorkerConfig : IStringEncodable
     public uint current;
     public uint previous;
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    public void Set(uint current, uint previous)
+    {
+        this.current = current;
+        this.previous = previous;
+    }
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public string EncodeAsString(uint levelInHierarchy) =>
+        new SaveWriter(levelInHierarchy).Add(current).Add(previous).ToString();
+
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        Set(reader.ReadNumber(), reader.ReadNumber());
+    }
 }

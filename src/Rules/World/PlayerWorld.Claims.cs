@@ -1,0 +1,53 @@
+namespace Quenmara;
+
+/// <summary>What the player's taps on city and regions collect.</summary>
+public sealed partial class PlayerWorld
+{
+    /// <summary>Between two collections of a stored resource, and of victory points.</summary>
+    public const double MinTimeToCollectInSeconds = 300;
+
+    /// <summary>The generator, which is up to date, has something to collect.</summary>
+    public bool IsResourceReady(DateTime now, ResourceType resourceType)
+    {
+        var generator = generators[(int)resourceType];
+        return resourceType switch
+        {
+            ResourceType.Energy => generator.currentCapacity >= Generator.EnergyMaxCapacityInUnits,
+            ResourceType.Gem => generator.currentCapacity >= Generator.GemMaxCapacityInUnits,
+            _ => generator.currentCapacity > 0 && now >= generator.lastCollect.AddSeconds(MinTimeToCollectInSeconds),
+        };
+    }
+
+    /// <summary>
+    /// Tells whether there was something to collect, and room for it: the amount that went into the storage,
+    /// or the level of the gem.
+    /// </summary>
+    public bool ClaimResource(DateTime now, ResourceType resourceType, out uint collected)
+    {
+        collected = 0;
+        var isStoraged = (int)resourceType < StoragedCount;
+        if (!IsResourceReady(now, resourceType) || isStoraged && storages[(int)resourceType].IsFull()) return false;
+
+        collected = CollectResource(now, resourceType);
+        var questManager = player.rules.questManager;
+        if (resourceType == ResourceType.Energy) questManager.OnCollectEnergy(now);
+        else if (resourceType == ResourceType.Gem) questManager.OnCollectGem(now);
+        else questManager.OnCollectStoragedResource(now, resourceType);
+        OnStoragesChanged();
+        return true;
+    }
+
+    /// <summary>The generator of victory points, which is up to date, has something to collect.</summary>
+    public bool IsVpReady(DateTime now) =>
+        vpGenerator.currentCapacity > 0 && now >= vpGenerator.lastCollect.AddSeconds(MinTimeToCollectInSeconds);
+
+    /// <summary>Tells whether there was something to collect.</summary>
+    public bool ClaimVp(DateTime now, out uint collected)
+    {
+        collected = 0;
+        if (!IsVpReady(now)) return false;
+        player.rules.questManager.OnCollectVp(now);
+        collected = CollectPassiveVp(now, 1, false);
+        return true;
+    }
+}

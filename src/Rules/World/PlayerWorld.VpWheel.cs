@@ -1,0 +1,44 @@
+namespace Quenmara;
+
+/// <summary>The wheel that multiplies the victory points that time brings.</summary>
+public sealed partial class PlayerWorld
+{
+    /// <summary>Where the arrow rests on each multiplier, in degrees.</summary>
+    static readonly float[] VpWheelRotations = [0, 45, -45];
+
+    public bool IsVpWheelSpinFree(DateTime now) => now >= vpGenerator.freeSpinDateTime;
+
+    /// <summary>
+    /// Draws the multiplier, which holds from now on, and leaves the turning to the screen. Tells 0 while no spin is free.
+    /// The tutorial's spin gives the one in the middle.
+    /// </summary>
+    public uint SpinVpWheel(DateTime now)
+    {
+        if (!IsVpWheelSpinFree(now)) return 0;
+        var isTutorial = player.currentAdvice <= AdvisorManager.Advice.RegionsVpBonusWheelSpin;
+        var value = isTutorial ? VpGenerator.BonusMultiplierCdf[0] : player.rules.random.GetNormalizedRandomValue();
+        var section = VpGenerator.BonusMultiplierCdf.TakeWhile(chance => chance <= value).Count();
+        var multiplier = VpGenerator.BonusMultiplierValues[section];
+        SetVpGenerationBonus(now, multiplier);
+        // A spin that is cut short still rests on what it gave.
+        vpWheelArrowRotate = VpWheelRotations[section];
+        player.SaveLocalData();
+        player.rules.questManager.OnBonusWheelUse(now);
+        return multiplier;
+    }
+
+    /// <summary>Pays for another spin, and tells whether that was possible. Nobody pays while one is free.</summary>
+    public bool BuyVpWheelSpin(DateTime now)
+    {
+        if (IsVpWheelSpinFree(now) || !player.UseDiamond(Diamond.VpWheelRespinCost)) return false;
+        GrantVpWheelSpin();
+        return true;
+    }
+
+    public void GrantVpWheelSpin()
+    {
+        vpGenerator.freeSpinDateTime = DateUtil.MinValue;
+        player.SaveLocalData();
+        player.rules.saves.SaveDelayed();
+    }
+}
