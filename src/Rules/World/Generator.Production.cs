@@ -12,7 +12,7 @@ public sealed partial class Generator
 
     const float ResourceMultiplier = 1.1f;
 
-    /// <summary>What one worker of a region counts for, by the region's rank: a fifth more for each, rounded up.</summary>
+    /// <summary>What one worker of a region counts for, by the region's rank: a fifth more for each one, rounded up.</summary>
     static readonly uint[] RankWeights = [0, 100, 121, 144, 173, 208, 249, 299, 359, 430, 516];
 
     /// <summary>Rounded from a double, since powers in single precision differ between machines.</summary>

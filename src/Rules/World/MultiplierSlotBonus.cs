@@ -20,11 +20,10 @@ public sealed class MultiplierSlotBonus : SlotBonus
         return Unit;
     }
 
-    /// <summary>Removes what is over, from bonuses by key.</summary>
+    /// <summary>Removes what is over. Keys are in the order of time.</summary>
     public static void CleanUp(SortedDictionary<uint, MultiplierSlotBonus> bonuses, DateTime now)
     {
-        foreach (var key in bonuses.Where(bonus => bonus.Value.endDateTime < now).Select(bonus => bonus.Key).ToList())
-            bonuses.Remove(key);
+        while (bonuses.Values.FirstOrDefault() is { } first && first.endDateTime < now) bonuses.Remove(first.key);
     }
 
     public void Set(uint key, uint multiplier)

@@ -13,13 +13,14 @@ public sealed partial class PlayerWorld
     {
         var generator = generators[(int)resourceType];
         generator.UpdateCurrentCapacity(now, regions);
-        player.rules.saves.SaveDelayed();
-        return resourceType switch
+        var collected = resourceType switch
         {
             ResourceType.Energy => CollectEnergy(now, generator),
             ResourceType.Gem => CollectGem(now, generator),
             _ => CollectStoragedResource(now, generator),
         };
+        player.rules.saves.SaveDelayed();
+        return collected;
     }
 
     public bool IsLevelUpPossible(Generator generator) => generator.IsLevelUpPossible(cityHall.level, GetStock());

@@ -1,10 +1,9 @@
 namespace Quenmara;
 
-/// <summary>What the player's taps on city and regions collect.</summary>
 public sealed partial class PlayerWorld
 {
     /// <summary>Between two collections of a stored resource, and of victory points.</summary>
-    public const double MinTimeToCollectInSeconds = 300;
+    public const uint MinTimeToCollectInSeconds = 300;
 
     /// <summary>The generator, which is up to date, has something to collect.</summary>
     public bool IsResourceReady(DateTime now, ResourceType resourceType)
@@ -29,11 +28,13 @@ public sealed partial class PlayerWorld
         if (!IsResourceReady(now, resourceType) || isStoraged && storages[(int)resourceType].IsFull()) return false;
 
         collected = CollectResource(now, resourceType);
-        var questManager = player.rules.questManager;
-        if (resourceType == ResourceType.Energy) questManager.OnCollectEnergy(now);
-        else if (resourceType == ResourceType.Gem) questManager.OnCollectGem(now);
-        else questManager.OnCollectStoragedResource(now, resourceType);
-        OnStoragesChanged();
+        if (isStoraged)
+        {
+            player.rules.questManager.OnCollectStoragedResource(now, resourceType);
+            OnStoragesChanged();
+        }
+        else if (resourceType == ResourceType.Energy) player.rules.questManager.OnCollectEnergy(now);
+        else player.rules.questManager.OnCollectGem(now);
         return true;
     }
 

@@ -26,19 +26,31 @@ public sealed partial class PlayerWorld
     /// <summary>The oldest one that the player has not seen.</summary>
     public WarSummary? GetWarSummaryToConsume() => warSummaries.Values.FirstOrDefault(summary => !summary.consumed);
 
-    /// <summary>The player sees it. That of a running war stays for its next battles.</summary>
-    public void ConsumeWarSummary(WarSummary warSummary, bool endOfWar)
+    /// <summary>The player sees it. That of a running war stays for its next battles; the last one pays the war's rewards.</summary>
+    public void ConsumeWarSummary(WarSummary warSummary)
     {
+        if (warSummary.consumed) return;
         warSummary.consumed = true;
-        if (endOfWar)
+        player.rules.saves.SaveDelayed();
+        if (GetRegion(warSummary.day) == RegionType.Volcanic)
         {
             warSummaries.Remove(warSummary.day);
+            PayWarRewards(warSummary.warRank);
             return;
         }
         warSummary.playerVp = 0;
         warSummary.refFriendVp = 0;
         Array.Clear(warSummary.prevWorkerCounts);
         Array.Clear(warSummary.workerCounts);
+    }
+
+    void PayWarRewards(uint warRank)
+    {
+        var row = (int)warRank - 1;
+        for (var chest = 0; chest < ChestManager.ChestTypeAfterWar.GetLength(1); chest++)
+            player.rules.chestManager.AddChest(ChestManager.ChestTypeAfterWar[row, chest], false, Item.Slot.Count, ItemManager.SetCount, 0);
+        player.AddDiamond(Diamond.DiamondsAfterWar[row]);
+        if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(nameof(WarSummary), SavePlayerTask.None, "");
     }
 
     void AssignRegionRankAndWorkers(uint day, Region region)

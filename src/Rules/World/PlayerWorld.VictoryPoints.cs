@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Quenmara;
 
-/// <summary>Points always go to the region that fights when they are collected, whenever they were made.</summary>
 public sealed partial class PlayerWorld
 {
     /// <summary>What a collection would give now.</summary>
@@ -71,6 +70,7 @@ public sealed partial class PlayerWorld
 
     public bool IsVpGenerationBonusActive(DateTime now) => vpGenerator.IsBonusActive(now);
 
+    /// <summary>It takes the points, whenever they were made.</summary>
     Region GetBattleRegion(DateTime now) => regions[(int)GetRegion(now)];
 
     /// <summary>The war room raises the player's own part only.</summary>

@@ -1,10 +1,23 @@
 namespace Quenmara;
 
-/// <summary>The wheel that multiplies the victory points that time brings.</summary>
 public sealed partial class PlayerWorld
 {
     /// <summary>Where the arrow rests on each multiplier, in degrees.</summary>
     static readonly float[] VpWheelRotations = [0, 45, -45];
+
+    /// <summary>
+    /// Set while a spin that was paid for or earned waits: names the bonus that it follows, by its start. Saved worlds
+    /// know only the spins that time brings, so the device remembers this one.
+    /// </summary>
+    public uint VpWheelExtraSpin
+    {
+        get => vpGenerator.freeSpinDateTime == DateUtil.MinValue ? DateUtil.DateTimeToSeconds(vpGenerator.bonusStartDateTime) : 0;
+        set
+        {
+            if (value > 0 && value == DateUtil.DateTimeToSeconds(vpGenerator.bonusStartDateTime))
+                vpGenerator.freeSpinDateTime = DateUtil.MinValue;
+        }
+    }
 
     public bool IsVpWheelSpinFree(DateTime now) => now >= vpGenerator.freeSpinDateTime;
 

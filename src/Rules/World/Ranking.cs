@@ -146,7 +146,7 @@ public sealed partial class Ranking(QuestManager questManager)
 
     uint GetRemainingOverallVp(uint currentWarDay)
     {
-        if (currentWarDay == warDay || warDay == 0) return overallVp;
+        if (currentWarDay <= warDay || warDay == 0) return overallVp;
         var wars = (currentWarDay - warDay) / WarLength;
         return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
     }
