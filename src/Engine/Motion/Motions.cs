@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>How things come, go and fly, everywhere in the game alike. Afterwards each rests where it did before.</summary>
+public static class Motions
+{
+    /// <summary>Moves a node as a whole; it has one at a time, so that a new way takes the place of the old one.</summary>
+    sealed class Way : ClipPlayer;
+
+    const float FlightSeconds = 0.55f;
+    const float TurnAroundSeconds = 0.08f;
+
+    static readonly Clip arriving = new("Arrive", 0.25f)
+    {
+        Tracks =
+        [
+            new(Channel.Scale, [new(0, 0.7f, Ease.Over), new(0.25f, 1)]),
+            new(Channel.Alpha, [new(0, 0, Ease.Out), new(0.1f, 1)]),
+        ],
+    };
+
+    static readonly Clip departing = new("Depart", 0.15f)
+    {
+        Tracks =
+        [
+            new(Channel.Scale, [new(0, 1, Ease.In), new(0.15f, 0.8f)]),
+            new(Channel.Alpha, [new(0, 1, Ease.In), new(0.15f, 0)]),
+        ],
+    };
+
+    /// <summary>Shows the node, with a small overshoot. One that was just leaving turns around.</summary>
+    public static void Arrive(this Node node)
+    {
+        node.Active = true;
+        var way = WayOf(node);
+        way.Ended = way.Destroy;
+        way.Play(arriving, way.Clip == null ? 0 : TurnAroundSeconds);
+    }
+
+    /// <summary>The node leaves; when it has gone it is inactive, and the call comes.</summary>
+    public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
+
+    /// <summary>A reward flies to its counter, and is gone there as after <see cref="Depart"/>.</summary>
+    public static void FlyTo(this Node node, Node counter, Action? then = null)
+    {
+        node.Stage?.root.Arrange();
+        var way = node.Parent!.FromStage(counter.StageBox.Middle) - node.ToParent(node.Size / 2);
+        Leave(node, Flight(way), then);
+    }
+
+    /// <summary>First aside, then ever faster up or down: a curve, not a line.</summary>
+    static Clip Flight(Vector2 way) => new("Fly", FlightSeconds)
+    {
+        Tracks =
+        [
+            new(Channel.X, [new(0, 0), new(FlightSeconds, way.X)]),
+            new(Channel.Y, [new(0, 0, Ease.In), new(FlightSeconds, way.Y)]),
+            new(Channel.Scale, [new(0, 1), new(0.15f, 1.2f), new(FlightSeconds, 0.5f)]),
+        ],
+    };
+
+    static void Leave(Node node, Clip clip, Action? then)
+    {
+        var way = WayOf(node);
+        way.Ended = () =>
+        {
+            node.Active = false;
+            way.Destroy();
+            then?.Invoke();
+        };
+        if (node.ActiveInTree) way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
+        else way.Ended(); // nobody would see it go
+    }
+
+    static Way WayOf(Node node)
+    {
+        foreach (var child in node.Children) if (child is Way found) return found;
+        var way = new Way();
+        node.Add(way);
+        return way;
+    }
+}
