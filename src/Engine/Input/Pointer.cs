@@ -5,7 +5,7 @@ namespace Quenmara.Engine;
 /// <summary>
 /// Mouse or finger. The host reports what happens; at the start of the next frame it reaches the nodes, always in this
 /// order: press, hold, begin drag, drag, drop, end drag, release, click. Upper layers come first, and a solid node lets
-/// nothing through.
+/// nothing through. Where another node takes the drag (a list with buttons), the pressed one is released as it begins.
 /// </summary>
 public sealed class Pointer(Stage stage)
 {
@@ -83,7 +83,7 @@ public sealed class Pointer(Stage stage)
         happening.Delta = report.Position - Position;
         happening.Position = Position = report.Position;
         var hit = Hit(Position);
-        Over = Upward<IPointerHandler>(hit) as Node;
+        SetOver(Upward<IPointerHandler>(hit) as Node);
         switch (report.Kind)
         {
             case Kind.Press: OnPress(hit); break;
@@ -94,6 +94,15 @@ public sealed class Pointer(Stage stage)
                 Upward<IWheelHandler>(hit)?.OnWheel(happening);
                 break;
         }
+    }
+
+    void SetOver(Node? node)
+    {
+        if (node == Over) return;
+        var before = Over;
+        Over = node;
+        before?.Changed();
+        node?.Changed();
     }
 
     void OnPress(Node? hit)
@@ -127,9 +136,17 @@ public sealed class Pointer(Stage stage)
             dragger = found;
             happening.Dragged = node;
             found.OnBeginDrag(happening);
+            if (presser != found as IPointerHandler) ReleaseEarly();
             return;
         }
         pressed = null; // nobody drags: a later move need not ask again
+    }
+
+    void ReleaseEarly()
+    {
+        var released = presser;
+        presser = null;
+        released?.OnPointerUp(happening);
     }
 
     void OnRelease(Node? hit)

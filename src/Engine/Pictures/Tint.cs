@@ -13,6 +13,15 @@ public sealed class Tint
         0, 0, 0, 1, 0,
     ]));
 
+    /// <summary>A little brighter: for what lies under the mouse.</summary>
+    public static readonly Tint Light = new(SKColorFilter.CreateColorMatrix(
+    [
+        1.06f, 0, 0, 0, 0.03f,
+        0, 1.06f, 0, 0, 0.03f,
+        0, 0, 1.06f, 0, 0.03f,
+        0, 0, 0, 1, 0,
+    ]));
+
     internal readonly SKColorFilter filter;
 
     Tint(SKColorFilter filter) => this.filter = filter;

@@ -14,6 +14,11 @@ public partial class Node
     protected virtual void PaintContent(Painter painter)
     {
         Draw(painter);
+        PaintChildren(painter);
+    }
+
+    protected void PaintChildren(Painter painter)
+    {
         for (int i = 0; i < children.Count; i++) children[i].Paint(painter);
     }
 

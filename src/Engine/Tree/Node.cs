@@ -11,12 +11,12 @@ public partial class Node
     readonly List<Node> children = [];
     Vector2 position;
     Vector2 size;
+    Vector2 ownSize = new(float.NaN); // what the author leaves open is no number
     Vector2 pivot = new(0.5f, 0.5f);
     Vector2 scale = Vector2.One;
     float rotation;
     float alpha = 1;
     bool active = true;
-    bool hasWidth, hasHeight;
     Matrix3x2 matrix = Matrix3x2.Identity;
     bool matrixIsOld;
 
@@ -50,14 +50,10 @@ public partial class Node
     public float X { get => position.X; set => Position = new(value, position.Y); }
     public float Y { get => position.Y; set => Position = new(position.X, value); }
 
-    public Vector2 Size
-    {
-        get => size;
-        set { hasWidth = hasHeight = true; Resize(value); }
-    }
-
-    public float Width { get => size.X; set { hasWidth = true; Resize(new(value, size.Y)); } }
-    public float Height { get => size.Y; set { hasHeight = true; Resize(new(size.X, value)); } }
+    /// <summary>The present size. What is set here is the author's; a layout may give the node more.</summary>
+    public Vector2 Size { get => size; set => SetOwnSize(value); }
+    public float Width { get => size.X; set => SetOwnSize(new(value, ownSize.Y)); }
+    public float Height { get => size.Y; set => SetOwnSize(new(ownSize.X, value)); }
 
     /// <summary>Position and size at once.</summary>
     public Box Place
@@ -116,10 +112,11 @@ public partial class Node
 
     public void Insert(Node child, int index)
     {
-        if (child.Parent != null) child.Detach();
-        children.Insert(index, child);
+        if (child.Stage != Stage) child.Detach();
+        else child.Unlink(); // it stays on its stage: what it does goes on, a drag too
+        children.Insert(Math.Min(index, children.Count), child);
         child.Parent = this;
-        if (Stage != null) child.Enter(Stage);
+        if (Stage != null && child.Stage == null) child.Enter(Stage);
         ContentResized();
         Changed();
     }
@@ -140,20 +137,28 @@ public partial class Node
     /// <summary>Hangs the node into another parent; on the screen it stays where it is, as large as it is.</summary>
     public void MoveTo(Node parent)
     {
-        var upperLeft = ToStage(Vector2.Zero);
-        var across = ToStage(new(1, 0)) - upperLeft;
+        var aside = new Vector2(1000, 0); // long enough that rounding doesn't turn or stretch the node
+        Vector2 corner = ToStage(Vector2.Zero), along = ToStage(aside);
         parent.Add(this);
-        var inside = parent.FromStage(upperLeft + across) - parent.FromStage(upperLeft);
-        Scale2 *= inside.Length() / Vector2.Distance(ToParent(new(1, 0)), ToParent(Vector2.Zero));
-        Position += parent.FromStage(upperLeft) - ToParent(Vector2.Zero);
+        var here = ToParent(aside) - ToParent(Vector2.Zero);
+        var wanted = parent.FromStage(along) - parent.FromStage(corner);
+        Scale2 *= MathF.Round(wanted.Length() / here.Length(), 4);
+        Rotation += MathF.Round((MathF.Atan2(wanted.Y, wanted.X) - MathF.Atan2(here.Y, here.X)) * 180 / MathF.PI, 2);
+        Position += parent.FromStage(corner) - ToParent(Vector2.Zero);
     }
 
     /// <summary>Takes the node out of its parent; it can be added again.</summary>
     public void Detach()
     {
+        if (Parent == null) return;
+        if (Stage != null) Leave();
+        Unlink();
+    }
+
+    void Unlink()
+    {
         if (Parent is not { } parent) return;
         parent.children.Remove(this);
-        if (Stage != null) Leave();
         Parent = null;
         parent.ContentResized();
         parent.Changed();
@@ -265,18 +270,6 @@ public partial class Node
         matrixIsOld = true;
         Changed();
     }
-
-    void Resize(Vector2 value)
-    {
-        if (size == value) return;
-        size = value;
-        Moved();
-        OnResized();
-        ContentResized();
-        Parent?.ContentResized();
-    }
-
-    protected virtual void OnResized() { }
 
     /// <summary>Something looks different: the frame is drawn again, and so is every kept image that holds this node.</summary>
     public void Changed()

@@ -37,7 +37,7 @@ public sealed class Stage : IDisposable
         pointer.Dispatch();
         mainLoop();
         Step();
-        root.Arrange();
+        Arrange();
         keyboard.EndFrame();
         pointer.EndFrame();
     }
@@ -48,10 +48,17 @@ public sealed class Stage : IDisposable
         tasks.Step(time);
     }
 
+    /// <summary>A layout that sets its gaps by its own size changes what it asks for: it settles in a second pass.</summary>
+    void Arrange()
+    {
+        const int Passes = 3;
+        for (int i = 0; i < Passes; i++) root.Arrange();
+    }
+
     /// <summary>Draws the tree; the painter knows where the stage lies in its picture.</summary>
     public void Draw(Painter painter)
     {
-        root.Arrange();
+        Arrange();
         NeedsDrawing = false;
         root.Paint(painter);
     }

@@ -55,6 +55,8 @@ public class Image : Node
         if (picture == null && pictureName != null) Picture = Stage!.pictures.Find(pictureName);
     }
 
+    protected internal override bool Elastic => slice != Slice.None;
+
     protected override Vector2 Measure(float room) => picture == null ? Vector2.Zero : new(picture.width, picture.height);
 
     protected override void Draw(Painter painter)

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>Can be pressed. Its children lie side by side in its middle and sink with it.</summary>
+public class Button : Row, IPointerHandler, IStep
+{
+    const float Breath = 0.03f;
+    const float BreathSeconds = 1.6f;
+
+    ButtonLook? look;
+    bool enabled = true;
+    bool breathes;
+    bool isHeld;
+    float breath = 1;
+
+    public Button()
+    {
+        Solid = true;
+        Along = Along.Middle;
+    }
+
+    /// <summary>What a click does.</summary>
+    public Action? Pressed { get; set; }
+
+    /// <summary>A disabled button still swallows the press, so that nothing below gets it.</summary>
+    public bool Enabled { get => enabled; set { if (enabled != value) { enabled = value; Changed(); } } }
+
+    /// <summary>None for a place that can be pressed and is drawn by its children alone.</summary>
+    public ButtonLook? Look { get => look; set { Set(ref look, value); Changed(); } }
+
+    /// <summary>It wants to be pressed: it swells and shrinks a little.</summary>
+    public bool Breathes { get => breathes; set { breathes = value; SetBreath(1); } }
+
+    /// <summary>Held down, with the pointer still on it.</summary>
+    public bool IsSunk => isHeld && enabled && IsUnderPointer;
+
+    bool IsUnderPointer => Stage?.pointer.Over == this;
+
+    protected internal override bool Elastic => look is not { Slice: var slice } || slice != Slice.None;
+
+    public virtual void OnPointerDown(PointerEvent e) => Hold(true);
+
+    public virtual void OnPointerUp(PointerEvent e) => Hold(false);
+
+    public virtual void OnPointerClick(PointerEvent e) => Click();
+
+    /// <summary>Does what a click does, unless the button is disabled.</summary>
+    public void Click() { if (enabled) Pressed?.Invoke(); }
+
+    void Hold(bool held)
+    {
+        if (isHeld == held) return;
+        isHeld = held;
+        Changed();
+    }
+
+    protected override void OnLeave() => isHeld = false;
+
+    void IStep.Step(FrameTime time)
+    {
+        if (!breathes) return;
+        float phase = (float)(time.Now % BreathSeconds / BreathSeconds) * MathF.Tau;
+        SetBreath(enabled && !isHeld ? 1 + Breath * (1 - MathF.Cos(phase)) / 2 : 1);
+    }
+
+    void SetBreath(float value)
+    {
+        if (breath == value) return;
+        breath = value;
+        Changed();
+    }
+
+    /// <summary>A picture that doesn't stretch gives the button its size, else the content does.</summary>
+    protected override Vector2 Measure(float room)
+    {
+        var content = base.Measure(room);
+        bool asDrawn = look != null && (look.Slice == Slice.None || cells.Count == 0);
+        return asDrawn && Stage?.pictures.Find(look!.Normal) is { } picture ? new(picture.width, picture.height) : content;
+    }
+
+    protected override void OnEnter() => ContentResized();
+
+    protected override void PaintContent(Painter painter)
+    {
+        var middle = Size / 2;
+        var outer = painter.Enter(Matrix3x2.CreateScale(breath, middle), 1);
+        Draw(painter);
+        var surface = painter.Enter(Matrix3x2.CreateTranslation(0, IsSunk ? look?.Sink ?? 0 : 0), 1);
+        PaintChildren(painter);
+        painter.Leave(surface);
+        painter.Leave(outer);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (look == null) return;
+        var name = !enabled ? look.Disabled ?? look.Normal : IsSunk ? look.Pressed : look.Normal;
+        var tint = !enabled && look.Disabled == null ? Tint.Grey : enabled && IsUnderPointer && !isHeld ? Tint.Light : null;
+        if (Stage!.pictures.Find(name) is { } picture) painter.Draw(picture, new(0, 0, Width, Height), look.Slice, tint);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Quenmara.Engine;
+using SkiaSharp;
+
+namespace Quenmara.Tests;
+
+public sealed class ButtonTests : IDisposable
+{
+    static readonly ButtonLook Look = new("Test/Normal", "Test/Pressed", "Test/Disabled", Slice.All(10));
+
+    readonly PictureBook pictures = new();
+    readonly HeadlessHost host;
+    readonly Button button;
+    readonly Vector2 inside = new(100, 50), outside = new(600, 600);
+    int clicks, below;
+
+    public ButtonTests()
+    {
+        foreach (var (name, colour) in new[] { ("Normal", SKColors.Blue), ("Pressed", SKColors.Red), ("Disabled", SKColors.Gray) })
+            pictures.Add("Test/" + name, 30, 30, canvas => canvas.Clear(colour));
+        host = new(pictures);
+        host.stage.root.Add(new Button { Place = new(0, 0, 1920, 1080), Pressed = () => below++ });
+        host.stage.root.Add(button = new Button { Place = new(0, 0, 200, 100), Look = Look, Pressed = () => clicks++ });
+        host.Frame();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        pictures.Dispose();
+    }
+
+    void Move(Vector2 to) { host.stage.pointer.Move(to); host.Frame(); }
+    void Press(Vector2 at) { host.stage.pointer.Press(at); host.Frame(); }
+    void Release(Vector2 at) { host.stage.pointer.Release(at); host.Frame(); }
+    SKColor Shown => host.Pixel(50, 50);
+
+    [Fact]
+    public void A_press_shows_at_once_and_is_taken_back_off_the_button()
+    {
+        Press(inside);
+        Assert.Equal(SKColors.Red, Shown);
+        Move(outside);
+        Assert.Equal(SKColors.Blue, Shown);
+        Move(inside);
+        Assert.Equal(SKColors.Red, Shown);
+        Release(inside);
+        Assert.NotEqual(SKColors.Red, Shown);
+        Assert.Equal(1, clicks);
+
+        Press(inside);
+        Move(outside);
+        Release(outside);
+        Assert.Equal((1, 0), (clicks, below)); // neither clicks: the press began on one, the release was on the other
+        Assert.Equal(SKColors.Blue, Shown);
+    }
+
+    [Fact]
+    public void A_disabled_button_swallows_the_press()
+    {
+        button.Enabled = false;
+        Press(inside);
+        Assert.Equal(SKColors.Gray, Shown);
+        Release(inside);
+        Assert.Equal((0, 0), (clicks, below));
+    }
+
+    [Fact]
+    public void A_handler_may_remove_the_button()
+    {
+        button.Pressed = button.Destroy;
+        host.Click(inside);
+        host.Click(inside);
+        Assert.Equal(1, below);
+    }
+
+    [Fact]
+    public void Its_size_follows_its_text_and_a_drawn_size_stays()
+    {
+        var text = new Words(12);
+        var stretching = new Button { Look = Look, Padding = new(20, 10), Children = [text] };
+        var drawn = new Button { Look = Look with { Slice = Slice.None }, Children = [new Words(12)] };
+        host.stage.root.Add(new Row { Children = [stretching, drawn] });
+        host.Frame();
+        Assert.Equal(new Vector2(160, 40), stretching.Size);
+        Assert.Equal(new Vector2(30, 30), drawn.Size);
+        text.Letters = 20;
+        host.Frame();
+        Assert.Equal(240, drawn.X);
+    }
+}
