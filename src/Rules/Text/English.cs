@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The English texts. The other files of this class hold them in the order of the fields.</summary>
-public static partial class English
+static partial class English
 {
     public static void Init(LanguageManager texts)
     {

@@ -34,6 +34,9 @@ public sealed partial class LanguageManager
     /// <summary>Wood, stone and gold.</summary>
     public static readonly ImmutableArray<string> ResourceColors = ["#DB9B6D", "#C7CBD1", "#FAD13F"];
 
+    static readonly FieldInfo[] TextFields =
+        [.. typeof(LanguageManager).GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => IsText(field.FieldType))];
+
     public Language language;
 
     /// <summary>The text of a place in a ranking, 1 being the first.</summary>
@@ -50,13 +53,9 @@ public sealed partial class LanguageManager
         this.language = language;
         switch (language)
         {
-            case Language.English: English.Init(this); break;
-            case Language.Polish: Polish.Init(this); break;
+            case Language.English: Fill(English.Init); break;
+            case Language.Polish: Fill(Polish.Init); break;
         }
-        singularElementNameWithColor = InElementColors(elementName);
-        singularElementNameGenWithColor = InElementColors(elementNameGen);
-        singularElementNameAccWithColor = InElementColors(elementNameAcc);
-        storageNames = [timberYard, stoneStorage, bank];
     }
 
     public string GetLanguageShort() => LanguageShorts[(int)language];
@@ -69,6 +68,27 @@ public sealed partial class LanguageManager
             ImmutableArray<string> texts when index >= 0 && index < texts.Length => texts[index],
             _ => throw new ArgumentException($"There is no text '{fieldName}'" + (index == -1 ? "" : $" with an item {index}")),
         };
+
+    /// <summary>Starts from empty fields, so that a text that a table forgot can't stay in the language before.</summary>
+    void Fill(Action<LanguageManager> init)
+    {
+        foreach (var field in TextFields) field.SetValue(this, null);
+        init(this);
+        singularElementNameWithColor = InElementColors(elementName);
+        singularElementNameGenWithColor = InElementColors(elementNameGen);
+        singularElementNameAccWithColor = InElementColors(elementNameAcc);
+        storageNames = [timberYard, stoneStorage, bank];
+
+        if (TextFields.FirstOrDefault(field => IsMissing(field.GetValue(this))) is { } missing)
+            throw new InvalidOperationException($"The text '{missing.Name}' is missing in {language}");
+    }
+
+    static bool IsText(Type type) =>
+        type == typeof(string) || type == typeof(ImmutableArray<string>) || type == typeof(ImmutableArray<ImmutableArray<string>>);
+
+    static bool IsMissing(object? text) =>
+        text is null or "" or ImmutableArray<string> { IsDefaultOrEmpty: true }
+            or ImmutableArray<ImmutableArray<string>> { IsDefaultOrEmpty: true };
 
     static ImmutableArray<string> InElementColors(ImmutableArray<string> names) =>
         [.. names.Select((name, element) => TextTags.Colored(ElementColors[element], name))];

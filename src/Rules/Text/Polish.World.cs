@@ -68,11 +68,11 @@ static partial class Polish
             "Gdy jest pełny, nie można zbierać surowców.";
         texts.warRoomDescription =
             $"Zwiększa liczbę zdobywanych Punktów Zwycięstwa o {Green("{0}%")}.\n" +
-            $"Punkty Zwycięstwa przybywają najwyżej przez {Green("{1}")},\n" +
+            $"Punkty Zwycięstwa powstają najwyżej przez {Green("{1}")},\n" +
             "a po ich zebraniu czas liczy się od nowa.";
         texts.warRoomNotBuiltDescription =
             $"Zwiększa liczbę zdobywanych Punktów Zwycięstwa o {Green("{0}%")}.\n" +
-            $"Punkty Zwycięstwa przybywają najwyżej przez {Green("{1}")},\n" +
+            $"Punkty Zwycięstwa powstają najwyżej przez {Green("{1}")},\n" +
             "a po ich zebraniu czas liczy się od nowa.";
         texts.cityHallDescription =
             "Główny budynek twojej osady.\n" +
@@ -137,7 +137,7 @@ static partial class Polish
             "Po 5 bitwach wojna się kończy i zaczyna się nowa.",
             "O nagrodach decyduje średnia z 5 zdobytych rang.",
         ];
-        texts.vpGenerationBonusTitleText = "Premia do zdobywania PZ";
+        texts.vpGenerationBonusTitleText = "Premia do PZ";
         texts.vpGenerationBonusDescription =
             $"Zakręć kołem, aby na {Green("{0} godz.")} przyspieszyć zdobywanie Punktów Zwycięstwa. " +
             "Dopóki premia działa, w bieżącym regionie przybywa ich więcej.";

@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The Polish texts. The other files of this class hold them in the order of the fields.</summary>
-public static partial class Polish
+static partial class Polish
 {
     public static void Init(LanguageManager texts)
     {
