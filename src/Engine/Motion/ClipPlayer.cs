@@ -4,13 +4,20 @@ namespace Quenmara.Engine;
 /// Hangs in a node and moves it, with parts of it, by named clips. The clip that plays is its state, as long as it plays
 /// and, where the clip's last pose stays, after it. While the node is inactive the clip stands still.
 /// </summary>
-public class ClipPlayer(params Clip[] clips) : Node, IStep
+public class ClipPlayer : Node, IStep
 {
+    readonly Clip[] clips;
     readonly Dictionary<string, Pose> poses = [];
     double time;
     int nextEvent;
     int playedIn = -1;
     float blend;
+
+    public ClipPlayer(params Clip[] clips)
+    {
+        this.clips = clips;
+        Floats = true;
+    }
 
     /// <summary>What the clips' tracks mean by their parts' names.</summary>
     public Dictionary<string, Node> Parts { get; } = [];

@@ -13,6 +13,7 @@ sealed class Pose
     {
         this.node = node;
         Clear();
+        Keep();
     }
 
     public static bool IsAdded(Channel channel) => channel <= Channel.Rotation;

@@ -100,8 +100,10 @@ public sealed class ClipPlayerTests : IDisposable
     public void Blends_from_the_present_pose_even_into_a_clip_that_moves_nothing()
     {
         var player = Player(pulse, still);
-        player.Play("Pulse");
+        player.Play("Pulse", blend: 0.2f);
+        Assert.Equal(1, node.Scale);
         Run(0.5f);
+        Assert.Equal(2, node.Scale);
         player.Play("Still", blend: 0.2f);
         Run(0.1f);
         Assert.Equal(1.5f, node.Scale, 3);
