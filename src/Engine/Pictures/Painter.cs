@@ -15,7 +15,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKCanvas canvas = null!;
     Matrix3x2 matrix;
     bool canvasIsBehind;
@@ -134,6 +134,34 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         paint.Color = colour.WithAlpha((byte)(colour.Alpha * Alpha));
         if (corner == 0) Canvas.DrawRect(place, paint);
         else Canvas.DrawRoundRect(place, corner, corner, paint);
+    }
+
+    /// <summary>Draws letters that were laid out, or only their outline, half of whose width lies under them.</summary>
+    public void DrawLetters(SKTextBlob letters, SKColor colour, float outlineWidth = 0)
+    {
+        paint.ColorFilter = null;
+        paint.Color = colour.WithAlpha((byte)(colour.Alpha * Alpha));
+        paint.IsStroke = outlineWidth > 0;
+        paint.StrokeWidth = outlineWidth;
+        Canvas.DrawText(letters, 0, 0, paint);
+        paint.IsStroke = false;
+    }
+
+    /// <summary>What is drawn until <see cref="EndGroup"/> becomes transparent as a whole: nothing shows through its parts.</summary>
+    public Outer BeginGroup(Box bounds)
+    {
+        paint.ColorFilter = null;
+        paint.Color = SKColors.White.WithAlpha((byte)(Alpha * 255 + 0.5f));
+        Canvas.SaveLayer(bounds, paint);
+        var outer = new Outer(matrix, Alpha);
+        Alpha = 1;
+        return outer;
+    }
+
+    public void EndGroup(in Outer outer)
+    {
+        canvas.Restore();
+        Leave(outer);
     }
 
     public void Dispose() => paint.Dispose();

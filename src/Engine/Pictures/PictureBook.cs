@@ -44,6 +44,15 @@ public sealed class PictureBook : IDisposable
         return null;
     }
 
+    /// <summary>The first picture of that name, whatever its set.</summary>
+    public Picture? FindInAnySet(string name)
+    {
+        foreach (var (path, picture) in pictures)
+            if (path.AsSpan(path.IndexOf('/') + 1).SequenceEqual(name)) return picture;
+        missing.Add(name);
+        return null;
+    }
+
     /// <summary>All pictures of one set by their name within it.</summary>
     public Dictionary<string, Picture> Set(string set) =>
         pictures.Where(p => p.Key.StartsWith(set + "/", StringComparison.Ordinal)).ToDictionary(p => p.Key[(set.Length + 1)..], p => p.Value);

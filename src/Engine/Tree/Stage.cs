@@ -15,11 +15,18 @@ public sealed class Stage : IDisposable
     public readonly Keyboard keyboard = new();
     public readonly PictureBook pictures;
 
+    /// <summary>What texts may name in their font tags.</summary>
+    public readonly Dictionary<string, NamedFont> fonts = [];
+
     readonly List<Node> steppers = [];
+
+    /// <summary>Finds the picture that a text names in a sprite tag.</summary>
+    public Func<string, Picture?> SpriteLookup { get; set; }
 
     public Stage(PictureBook pictures)
     {
         this.pictures = pictures;
+        SpriteLookup = pictures.FindInAnySet;
         pointer = new(this);
         root.Show(this);
     }

@@ -1,0 +1,14 @@
+namespace Quenmara.Engine;
+
+/// <summary>The font files, which lie in a folder beside the program; each is read when it is first needed.</summary>
+public static class Fonts
+{
+    static readonly Lazy<FontFile>[] Files = [.. Enum.GetValues<Font>().Select(font => new Lazy<FontFile>(() => Open(font)))];
+
+    /// <summary>Whether every font can show the letter; one that is missing would be a hollow box.</summary>
+    public static bool Has(char letter) => Array.TrueForAll(Files, file => file.Value.Has(letter));
+
+    internal static FontFile File(Font font) => Files[(int)font].Value;
+
+    static FontFile Open(Font font) => new(Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{font}.ttf"));
+}
