@@ -126,12 +126,15 @@ public sealed class LabelTests : IDisposable
     public void Drawing_again_allocates_nothing()
     {
         Show(new Label("<font=\"x\">Free</font> <u>Chest</u>\n12 <sprite name=\"y\">") { Style = new() { Outline = SKColors.Black }, Lines = 2, Width = 400 });
+        using var surface = SKSurface.Create(new SKImageInfo(960, 540));
+        using var painter = new Painter(host.stage.pictures);
         Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => Allocated())); // other tests' collections may add to some
 
         long Allocated()
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
-            host.Draw();
+            painter.Begin(surface.Canvas, Matrix3x2.Identity);
+            host.stage.Draw(painter);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
