@@ -2,9 +2,12 @@ using SkiaSharp;
 
 namespace Quenmara.Engine;
 
-/// <summary>Fills memory in horizontal bands, one a core. Without a graphics card nothing draws a frame faster.</summary>
+/// <summary>Fills memory in horizontal bands, on all cores at once.</summary>
 static class Bands
 {
+    /// <summary>Some bands hold more than others; a core that is done early takes another.</summary>
+    const int BandsPerCore = 2;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     public static void Draw(SKPicture frame, SKPixmap target) => Fill(target, canvas => canvas.DrawPicture(frame));
@@ -18,7 +21,7 @@ static class Bands
 
     static void Fill(SKPixmap target, Action<SKCanvas> draw)
     {
-        int count = Math.Min(Environment.ProcessorCount, target.Height);
+        int count = Math.Min(Environment.ProcessorCount * BandsPerCore, target.Height);
         Parallel.For(0, count, band =>
         {
             int top = target.Height * band / count, bottom = target.Height * (band + 1) / count;

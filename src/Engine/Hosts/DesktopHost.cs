@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Quenmara.Engine;
 
@@ -8,6 +9,7 @@ public sealed class DesktopHost : Host
     readonly SdlWindow window;
     readonly SdlInput input;
     readonly FramePace pace;
+    readonly PosixSignalRegistration[] signals;
     bool focused;
     bool hasQuit;
 
@@ -19,8 +21,16 @@ public sealed class DesktopHost : Host
         window = new(title, size);
         input = new(window, stage);
         pace = new(time);
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal), PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal)];
         stage.keyboard.Paste = SdlSystem.GetClipboard;
         stage.keyboard.Copy = SdlSystem.SetClipboard;
+    }
+
+    /// <summary>Ctrl+C, or the end of the person's session: there is still time to save.</summary>
+    static void OnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        SdlSystem.AskToQuit();
     }
 
     public override (int Width, int Height) ScreenSize => window.PixelSize;
@@ -83,6 +93,7 @@ public sealed class DesktopHost : Host
 
     public override void Dispose()
     {
+        foreach (var signal in signals) signal.Dispose();
         base.Dispose();
         window.Dispose();
     }

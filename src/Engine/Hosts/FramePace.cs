@@ -1,7 +1,7 @@
 namespace Quenmara.Engine;
 
 /// <summary>Spaces frames evenly: as many a second as the display shows, never more than sixty.</summary>
-sealed class FramePace(TimeProvider time)
+public sealed class FramePace(TimeProvider time)
 {
     const double MostFrames = 60;
 
@@ -19,8 +19,7 @@ sealed class FramePace(TimeProvider time)
     /// <summary>How long to sleep until the next frame is due. After a late one it is due at once, but no lost frame is made up for.</summary>
     public TimeSpan Rest(double refreshRate)
     {
-        double rate = refreshRate > 0 ? Math.Min(refreshRate, MostFrames) : MostFrames;
-        due = Math.Max(due + (long)(time.TimestampFrequency / rate), begun);
+        due = Math.Max(due + (long)(time.TimestampFrequency / Math.Min(refreshRate, MostFrames)), begun);
         var rest = time.GetElapsedTime(time.GetTimestamp(), due);
         return rest > TimeSpan.Zero ? rest : TimeSpan.Zero;
     }

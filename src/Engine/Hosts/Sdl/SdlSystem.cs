@@ -24,4 +24,12 @@ static unsafe class SdlSystem
 
     public static void Sleep(TimeSpan time) => SDL_DelayNS((ulong)time.Ticks * TimeSpan.NanosecondsPerTick);
     public static void WaitForEvent() => SDL_WaitEvent(null);
+
+    /// <summary>The same as closing the window; from any thread.</summary>
+    public static void AskToQuit()
+    {
+        SDL_Event quit = default;
+        quit.type = (uint)SDL_EventType.SDL_EVENT_QUIT;
+        SDL_PushEvent(&quit);
+    }
 }

@@ -10,6 +10,7 @@ sealed unsafe class SdlWindow : IDisposable
 {
     const int IconSize = 128;
     const float UsualDensity = 96;
+    const float UsualRefreshRate = 60;
 
     static readonly Vector2 SmallestSize = new(320, 180);
 
@@ -17,14 +18,23 @@ sealed unsafe class SdlWindow : IDisposable
 
     public SdlWindow(string title, Vector2? size)
     {
-        // Otherwise the pixels would go through OpenGL, which takes longer than drawing them where that is done in software too.
-        if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        if (OperatingSystem.IsLinux()) PrepareLinux();
         SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failure("no display");
         var (width, height) = Rounded(size ?? StartSize());
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GetWindowSurface(window) == null) throw Failure("no window can be opened");
         SDL_SetWindowMinimumSize(window, (int)SmallestSize.X, (int)SmallestSize.Y);
+    }
+
+    static void PrepareLinux()
+    {
+        // Otherwise the pixels would go through OpenGL, which takes longer than drawing them where that is done in software too.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        // With this extension a quick click arrives twice under some window managers.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        // Wayland can't be there without this folder, and its library would complain.
+        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
     }
 
     static HostException Failure(string what) => new($"{what}: {SDL_GetError()}");
@@ -53,13 +63,12 @@ sealed unsafe class SdlWindow : IDisposable
     /// <summary>Dots an inch, as far as the system tells.</summary>
     public float Density => SDL_GetWindowDisplayScale(window) * UsualDensity;
 
-    /// <summary>0 where the system doesn't tell.</summary>
     public float RefreshRate
     {
         get
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-            return mode == null ? 0 : mode->refresh_rate;
+            return mode == null || mode->refresh_rate <= 0 ? UsualRefreshRate : mode->refresh_rate;
         }
     }
 

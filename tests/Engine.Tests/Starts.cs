@@ -1,1 +1,0 @@
-public class EngineStarts { [Fact] public void Runs() { } }
