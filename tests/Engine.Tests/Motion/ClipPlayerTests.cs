@@ -87,8 +87,8 @@ public sealed class ClipPlayerTests : IDisposable
         Run(0.1f);
         node.Position = new(200, 20); // as a layout does
         node.Scale = 0.5f;
-        Run(0.5f);
-        Assert.Equal(200 + 60, node.X, 2);
+        Run(0.7f);
+        Assert.Equal(200 + 80, node.X, 2);
         Assert.Equal(0.5f * 1.03f, node.Scale, 3);
 
         player.Rest();
