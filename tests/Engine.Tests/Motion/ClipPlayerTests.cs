@@ -127,5 +127,16 @@ public sealed class ClipPlayerTests : IDisposable
         Assert.Equal(0, lid.Rotation);
     }
 
+    [Fact]
+    public void A_running_clip_allocates_nothing()
+    {
+        var breathing = new Breathing();
+        node.Add(breathing);
+        Run(0.2f);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) breathing.Step(stage.time);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     public void Dispose() => stage.Dispose();
 }
