@@ -13,7 +13,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public readonly record struct Outer(Matrix3x2 Matrix, float Alpha);
 
     static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKCanvas canvas = null!;
