@@ -24,6 +24,9 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>The opacity of the present node with all its parents.</summary>
     public float Alpha { get; private set; }
 
+    /// <summary>From the present node to the pixels.</summary>
+    public Matrix3x2 Matrix => matrix;
+
     /// <summary>Pixels a unit of the present node.</summary>
     public float Scale => MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
 

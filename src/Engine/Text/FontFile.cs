@@ -29,7 +29,7 @@ sealed class FontFile
     public bool Has(char letter) => font.TryGetNominalGlyph(letter, out _);
 
     /// <summary>The font for drawing. Letters keep their exact widths, so a text breaks alike at every scale.</summary>
-    public SKFont At(float size) => new(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+    public SKFont At(float size) => new(typeface, size) { Subpixel = true, Hinting = SKFontHinting.Slight, Edging = SKFontEdging.Antialias };
 
     /// <summary>Adds the shapes of some letters, measured in sizes of the font.</summary>
     public void Shape(ReadOnlySpan<char> letters, int start, int length, int run, float size, List<Glyph> glyphs)

@@ -1,9 +1,16 @@
+using SkiaSharp;
+
 namespace Quenmara.Engine;
 
 /// <summary>The font files, which lie in a folder beside the program; each is read when it is first needed.</summary>
 public static class Fonts
 {
+    // Skia's own 2 MB are too few for a screen whose texts grow: each size has letters of its own.
+    const int LetterCacheBytes = 16 << 20;
+
     static readonly Lazy<FontFile>[] Files = [.. Enum.GetValues<Font>().Select(font => new Lazy<FontFile>(() => Open(font)))];
+
+    static Fonts() => SKGraphics.SetFontCacheLimit(LetterCacheBytes);
 
     /// <summary>Whether every font can show the letter; one that is missing would be a hollow box.</summary>
     public static bool Has(char letter) => Array.TrueForAll(Files, file => file.Value.Has(letter));

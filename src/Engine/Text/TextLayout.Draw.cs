@@ -13,7 +13,7 @@ sealed partial class TextLayout
     public readonly record struct Placing(Vector2 Box, TextAlign Align, VerticalAlign VerticalAlign, int Visible);
 
     // Shares of the size of the letters.
-    const float BarDepth = 0.12f, BarHeight = 0.07f;
+    const float BarDepth = 0.12f, BarHeight = 0.07f, Overhang = 0.25f;
 
     readonly List<Piece> pieces = [];
     readonly List<ushort> shapes = [];
@@ -21,23 +21,38 @@ sealed partial class TextLayout
     Placing placed;
     bool isPlaced;
     bool hasOutline;
+    Box inked;
 
     /// <summary>Drops what was made for drawing; it is made again when it is needed.</summary>
     public void Forget()
     {
+        DropImage();
         foreach (var piece in pieces) piece.Letters?.Dispose();
         pieces.Clear();
         isPlaced = false;
     }
 
-    public void Draw(Painter painter, Placing placing, SKColor colour)
+    /// <summary>Draws the text; false if it has to be drawn once more to be sharp, because it was moving.</summary>
+    public bool Draw(Painter painter, PictureBook pictures, Placing placing, SKColor colour)
     {
         Place(placing);
+        if (IsMoving(painter))
+        {
+            DrawImage(painter, pictures, colour);
+            return false;
+        }
+        DropImage();
         bool fades = hasOutline && painter.Alpha < 1; // else the outlines would show through the letters
-        var outer = fades ? painter.BeginGroup(new(-LetterSize, -LetterSize, placing.Box.X + 2 * LetterSize, placing.Box.Y + 2 * LetterSize)) : default;
+        var outer = fades ? painter.BeginGroup(inked) : default;
+        DrawPieces(painter, colour);
+        if (fades) painter.EndGroup(outer);
+        return true;
+    }
+
+    void DrawPieces(Painter painter, SKColor colour)
+    {
         if (hasOutline) foreach (var piece in pieces) DrawOutline(painter, piece);
         foreach (var piece in pieces) DrawPiece(painter, piece, colour);
-        if (fades) painter.EndGroup(outer);
     }
 
     /// <summary>What the link tag at a point says, none beside links.</summary>
@@ -100,6 +115,19 @@ sealed partial class TextLayout
             PlaceLine(lines[i], new(Margin + Free(placing.Box.X - 2 * Margin, lines[i].Width * LetterSize, (int)placing.Align), top), height);
             top += height;
         }
+        inked = InkedBox();
+    }
+
+    /// <summary>The box that holds all that is drawn: outlines and some letters stand out of their lines.</summary>
+    Box InkedBox()
+    {
+        if (pieces.Count == 0) return default;
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var piece in pieces)
+            (low, high) = (Vector2.Min(low, piece.Area.Position), Vector2.Max(high, piece.Area.Position + piece.Area.Size));
+        var margin = new Vector2(LetterSize * Overhang);
+        (low, high) = (low - margin, high + margin);
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
     /// <summary>The room before something that lies at the start, in the middle or at the end.</summary>

@@ -139,7 +139,10 @@ public class Label : Node, IPointerHandler
 
     protected override void OnLeave() => layout.Forget();
 
-    protected override void Draw(Painter painter) => Laid(Size).Draw(painter, Placing, Colour);
+    protected override void Draw(Painter painter)
+    {
+        if (!Laid(Size).Draw(painter, Stage!.pictures, Placing, Colour)) Changed();
+    }
 
     /// <summary>The text, set for a box.</summary>
     TextLayout Laid(Vector2 box)

@@ -123,6 +123,26 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void What_has_moved_is_sharp_when_it_rests()
+    {
+        var label = Show(new Label("Moved") { Style = new() { Size = 100, Colour = SKColors.White }, Scale = 0.6f });
+        var rested = Picture();
+        for (int i = 1; i <= 10; i++)
+        {
+            label.Scale = 0.6f - 0.04f * MathF.Sin(i * MathF.PI / 10);
+            host.Frame();
+            Assert.NotEqual(rested, Picture());
+        }
+        label.Scale = 0.6f;
+        host.Frame();
+        host.Frame();
+        Assert.Equal(rested, Picture());
+        Assert.False(host.stage.NeedsDrawing);
+    }
+
+    SKColor[] Picture() => [.. from y in Enumerable.Range(0, 60) from x in Enumerable.Range(0, 160) select host.Pixel(x, y)];
+
+    [Fact]
     public void Drawing_again_allocates_nothing()
     {
         Show(new Label("<font=\"x\">Free</font> <u>Chest</u>\n12 <sprite name=\"y\">") { Style = new() { Outline = SKColors.Black }, Lines = 2, Width = 400 });

@@ -1,0 +1,54 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quenmara.Engine;
+
+/// <summary>
+/// Letters are drawn from their shapes, which Skia keeps for each size: quick and sharp, but not while a text grows or
+/// turns, when no two frames share a shape, and letters that snap to pixels tremble. What moves is an image of the text.
+/// </summary>
+sealed partial class TextLayout
+{
+    SKImage? image;
+    float imageScale;
+    SKColor imageColour;
+    Vector4 latest, earlier;
+
+    /// <summary>Whether the text is drawn in a size or turn that is new. Two cameras may show it in two, and it still rests.</summary>
+    bool IsMoving(Painter painter)
+    {
+        var matrix = painter.Matrix;
+        var present = new Vector4(matrix.M11, matrix.M12, matrix.M21, matrix.M22);
+        bool isFirst = latest == default, isKnown = present == latest || present == earlier;
+        if (present != latest) (latest, earlier) = (present, latest);
+        return !isFirst && !isKnown;
+    }
+
+    void DrawImage(Painter painter, PictureBook pictures, SKColor colour)
+    {
+        if (pieces.Count == 0) return;
+        float scale = painter.KeptScale;
+        if (image == null || imageScale != scale || imageColour != colour)
+        {
+            DropImage();
+            (image, imageScale, imageColour) = (MakeImage(pictures, scale, colour), scale, colour);
+        }
+        painter.DrawImage(image, new(inked.X, inked.Y, image.Width / scale, image.Height / scale));
+    }
+
+    SKImage MakeImage(PictureBook pictures, float scale, SKColor colour)
+    {
+        var size = inked.Size * scale;
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
+        using var painter = new Painter(pictures);
+        painter.Begin(surface.Canvas, Matrix3x2.CreateTranslation(-inked.Position) * Matrix3x2.CreateScale(scale));
+        DrawPieces(painter, colour);
+        return surface.Snapshot();
+    }
+
+    void DropImage()
+    {
+        image?.Dispose();
+        image = null;
+    }
+}
