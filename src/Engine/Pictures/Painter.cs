@@ -55,6 +55,9 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         }
     }
 
+    /// <summary>A painter for an image that is made on the way.</summary>
+    public Painter Another() => new(pictures);
+
     /// <summary>Starts a frame: the stage lies in the picture as the matrix says.</summary>
     public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
     {

@@ -33,12 +33,12 @@ sealed partial class TextLayout
     }
 
     /// <summary>Draws the text; false if it has to be drawn once more to be sharp, because it was moving.</summary>
-    public bool Draw(Painter painter, PictureBook pictures, Placing placing, SKColor colour)
+    public bool Draw(Painter painter, Placing placing, SKColor colour)
     {
         Place(placing);
         if (IsMoving(painter))
         {
-            DrawImage(painter, pictures, colour);
+            DrawImage(painter, colour);
             return false;
         }
         DropImage();

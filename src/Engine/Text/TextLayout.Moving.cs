@@ -24,23 +24,23 @@ sealed partial class TextLayout
         return !isFirst && !isKnown;
     }
 
-    void DrawImage(Painter painter, PictureBook pictures, SKColor colour)
+    void DrawImage(Painter painter, SKColor colour)
     {
         if (pieces.Count == 0) return;
         float scale = painter.KeptScale;
         if (image == null || imageScale != scale || imageColour != colour)
         {
             DropImage();
-            (image, imageScale, imageColour) = (MakeImage(pictures, scale, colour), scale, colour);
+            (image, imageScale, imageColour) = (MakeImage(painter, scale, colour), scale, colour);
         }
         painter.DrawImage(image, new(inked.X, inked.Y, image.Width / scale, image.Height / scale));
     }
 
-    SKImage MakeImage(PictureBook pictures, float scale, SKColor colour)
+    SKImage MakeImage(Painter outer, float scale, SKColor colour)
     {
         var size = inked.Size * scale;
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
-        using var painter = new Painter(pictures);
+        using var painter = outer.Another();
         painter.Begin(surface.Canvas, Matrix3x2.CreateTranslation(-inked.Position) * Matrix3x2.CreateScale(scale));
         DrawPieces(painter, colour);
         return surface.Snapshot();

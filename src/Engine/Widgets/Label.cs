@@ -141,7 +141,7 @@ public class Label : Node, IPointerHandler
 
     protected override void Draw(Painter painter)
     {
-        if (!Laid(Size).Draw(painter, Stage!.pictures, Placing, Colour)) Changed();
+        if (!Laid(Size).Draw(painter, Placing, Colour)) Changed();
     }
 
     /// <summary>The text, set for a box.</summary>

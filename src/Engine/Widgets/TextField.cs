@@ -211,7 +211,7 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
     {
         var outer = painter.Enter(Matrix3x2.CreateTranslation(place.Position), 1);
         var placing = new TextLayout.Placing(place.Size, align, VerticalAlign.Middle, int.MaxValue);
-        if (!letters.Draw(painter, Stage!.pictures, placing, style.Colour.WithAlpha(alpha))) Changed();
+        if (!letters.Draw(painter, placing, style.Colour.WithAlpha(alpha))) Changed();
         painter.Leave(outer);
     }
 }
