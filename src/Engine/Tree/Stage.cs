@@ -19,6 +19,11 @@ public sealed class Stage : IDisposable
     public readonly Dictionary<string, NamedFont> fonts = [];
 
     readonly List<Node> steppers = [];
+    int stepping = -1;
+    readonly Action dispatch, step;
+
+    /// <summary>Told of an error in a handler, the main loop or a step, which then ends there; without it the error goes on.</summary>
+    public Action<Exception>? Caught { get; set; }
 
     /// <summary>Finds the picture that a text names in a sprite tag.</summary>
     public Func<string, Picture?> SpriteLookup { get; set; }
@@ -28,6 +33,7 @@ public sealed class Stage : IDisposable
         this.pictures = pictures;
         SpriteLookup = pictures.FindInAnySet;
         pointer = new(this);
+        (dispatch, step) = (Dispatch, Step);
         root.Show(this);
     }
 
@@ -40,18 +46,31 @@ public sealed class Stage : IDisposable
     public void Advance(float seconds, Action mainLoop)
     {
         time.Advance(seconds);
-        keyboard.Dispatch();
-        pointer.Dispatch();
-        mainLoop();
-        Step();
+        Guard(dispatch);
+        Guard(mainLoop);
+        Guard(step);
         Arrange();
         keyboard.EndFrame();
         pointer.EndFrame();
     }
 
+    void Guard(Action work)
+    {
+        try { work(); }
+        catch (Exception e) when (Caught != null) { Caught(e); }
+    }
+
+    void Dispatch()
+    {
+        keyboard.Dispatch();
+        pointer.Dispatch();
+    }
+
     void Step()
     {
-        for (int i = 0; i < steppers.Count; i++) if (steppers[i].ActiveInTree) ((IStep)steppers[i]).Step(time);
+        for (stepping = 0; stepping < steppers.Count; stepping++)
+            if (steppers[stepping].ActiveInTree) ((IStep)steppers[stepping]).Step(time);
+        stepping = -1;
         tasks.Step(time);
     }
 
@@ -74,10 +93,17 @@ public sealed class Stage : IDisposable
 
     internal void Left(Node node)
     {
-        if (node is IStep) steppers.Remove(node);
+        if (node is IStep) Forget(node);
         tasks.End(node);
         pointer.Forget(node);
         keyboard.Forget(node);
+    }
+
+    void Forget(Node stepper)
+    {
+        int index = steppers.IndexOf(stepper);
+        steppers.RemoveAt(index);
+        if (index <= stepping) stepping--; // one that ends in its own step doesn't cost the next one its turn
     }
 
     public void Dispose() => root.Destroy();

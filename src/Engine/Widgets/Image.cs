@@ -50,6 +50,9 @@ public class Image : Node
     /// <summary>A rich picture is drawn in the background and appears when it is ready; the frame never waits for it.</summary>
     public bool Patient { get; set; }
 
+    /// <summary>Whether it has been drawn, or has nothing to draw.</summary>
+    public bool IsReady { get; private set; }
+
     protected override void OnEnter()
     {
         if (picture == null && pictureName != null) Picture = Stage!.pictures.Find(pictureName);
@@ -63,7 +66,8 @@ public class Image : Node
     {
         if (picture == null || Width <= 0 || Height <= 0 || fill <= 0) return;
         var place = new Box(0, 0, Width, Height);
-        if (Patient && !painter.IsReady(picture, place, slice)) { Changed(); return; }
+        IsReady = !Patient || painter.IsReady(picture, place, slice);
+        if (!IsReady) { Changed(); return; }
         if (fill < 1) painter.Clip(new(0, 0, Width * fill, Height));
         painter.Draw(picture, place, slice, tint);
         if (fill < 1) painter.Unclip();

@@ -1,0 +1,3 @@
+namespace Quenmara.Engine;
+
+public enum LogType : byte { Error, Assert, Warning, Log, Exception }
