@@ -12,6 +12,7 @@ static partial class English
         FillTutorial(texts);
         FillAdvice(texts);
         FillHero(texts);
+        FillHub(texts);
     }
 
     public static string GetPosition(uint position)

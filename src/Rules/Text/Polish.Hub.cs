@@ -1,0 +1,14 @@
+namespace Quenmara;
+
+public static partial class Polish
+{
+    static void FillHub(LanguageManager texts)
+    {
+        texts.hubFreeChest = "Skrzynia";
+        texts.hubQuests = "Zadania";
+        texts.hubRanking = "Ranking";
+        texts.hubCity = "Miasto";
+        texts.hubRegions = "Regiony";
+        texts.hubCombat = "Walka";
+    }
+}
