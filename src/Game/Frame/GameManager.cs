@@ -1,0 +1,203 @@
+using System.Collections.Immutable;
+using System.Globalization;
+
+namespace Quenmara;
+
+/// <summary>The root of the running game: holds every manager and steps them once a frame.</summary>
+public sealed partial class GameManager
+{
+    public enum RestartGameStatus : byte { None, Initialized, Confirmed }
+
+    /// <summary>What a computer gets by its memory in MB.</summary>
+    public sealed record QualityConfig(int minSystemMemorySize, int maxScreenHeight, int msaa, bool adMobEnabled, bool firebaseEnabled);
+
+    readonly record struct LogMessageT(string RndHash, string Message, object[] P);
+
+    public static readonly ImmutableArray<QualityConfig> QualityConfigs =
+    [   //   memory, height, msaa, adMob, firebase
+        new(      0,    720,    0, false, false),
+        new(   3072,   1080,    2, true,  true),
+        new(   5120,   1080,    4, true,  true),
+    ];
+
+    public static readonly ImmutableArray<string> GameSceneNames = ["Story", "Game"];
+
+    const float ReferenceDensity = 160;
+    const string ExpoUserId = "#Expo";
+
+    public readonly GameRun run;
+    public readonly Stage stage;
+    public readonly Logger log;
+    public readonly RestartState restartState;
+    public readonly GameRules rules;
+
+    /// <summary>The single endpoint of every request.</summary>
+    public readonly string serverUrl;
+
+    public RestartGameStatus restartGameStatus;
+    public InitialConfig initialConfig = new();
+
+    /// <summary>Cleared when a utility panel stops the game.</summary>
+    public bool active;
+
+    public int DefaultLoadingSpinnerRequestedCount;
+    public int DefaultSavingSpinnerRequestedCount;
+
+    bool loaderSceneUnloadNeeded;
+    readonly List<LogMessageT> queuedLogMessages = [];
+
+    public GameManager(GameRun run)
+    {
+        this.run = run;
+        (stage, log, restartState) = (run.stage, run.log, run.restartState);
+        log.Log("Game is starting");
+        serverUrl = run.settings.ServerUrlPrefix + "prod/index.php";
+        rules = new(restartState.clock, new RandomUtil(run.random), saveManager, eventManager, gameSceneManager);
+        audioManager = new(run.sounds, rules.random);
+        AddLayers(run.root);
+        InitializeManagers();
+        stage.pointer.DragThreshold = ScaledDragThreshold(stage.pointer.DragThreshold, run.device.Density);
+        gameSceneManager.LoadScene(GameSceneManager.SceneType.SplashScreen);
+        loaderSceneUnloadNeeded = active = true;
+    }
+
+    static float ScaledDragThreshold(float threshold, float density) =>
+        MathF.Max(threshold, MathF.Truncate(density * threshold / ReferenceDensity));
+
+    public ApplicationMode appMode => rules.appMode;
+
+    public Player player => rules.player;
+
+    public bool IsPlayerLoaded => player.IsPlayerLoaded();
+
+    public void SetApplicationMode(ApplicationMode appMode)
+    {
+        rules.appMode = appMode;
+        player.SaveLocalData();
+    }
+
+    /// <summary>The marker of exhibition play.</summary>
+    public static bool IsExpoMode(string userId) => userId == ExpoUserId;
+
+    /// <summary>The main loop, every frame.</summary>
+    public void OnUpdate()
+    {
+        if (loaderSceneUnloadNeeded) run.UnloadLoader();
+        loaderSceneUnloadNeeded = false;
+        exceptionManager.OnUpdate();
+        if (!active) return;
+
+        rules.clock.OnUpdate(IsPlayerLoaded);
+        queueManager.OnUpdate();
+        saveManager.OnUpdate();
+        playerManager.OnUpdate(false);
+        rankingManager.OnUpdate();
+        advisorManager.OnUpdate(false);
+        panelManager.OnUpdate();
+        panelsSceneManager.OnUpdate();
+        gameSceneManager.OnUpdate();
+        audioManager.OnUpdate();
+        facebookManager.HandleDeepLink();
+        SendQueuedLogMessages();
+    }
+
+    // ---- the server's log
+
+    /// <summary>Sends one line to the server's log; on the main thread only.</summary>
+    public void LogMessage(string rndHash, string message, params object[] p)
+    {
+        try
+        {
+            backendManager.Log(rndHash, p.Length == 0 ? message : string.Format(CultureInfo.InvariantCulture, message, p));
+        }
+        catch (Exception e)
+        {
+            log.Log($"LogMessage exception: {e.Message}"); // a plain line: an error would come back here
+        }
+    }
+
+    /// <summary>Keeps a line from any thread until the end of the next main loop.</summary>
+    public void LogMessageFromOtherThread(string rndHash, string message, params object[] p)
+    {
+        lock (queuedLogMessages) queuedLogMessages.Add(new(rndHash, message, p));
+    }
+
+    void SendQueuedLogMessages()
+    {
+        if (queuedLogMessages.Count == 0) return;
+        lock (queuedLogMessages)
+        {
+            foreach (var line in queuedLogMessages) LogMessage(line.RndHash, line.Message, line.P);
+            queuedLogMessages.Clear();
+        }
+    }
+
+    // ---- what happens to the window
+
+    public void OnApplicationFocus(bool focused)
+    {
+        if (IsPlayerLoaded) LogMessage(player.rndHash, ApplicationFocus, focused);
+    }
+
+    public void OnApplicationPause(bool paused)
+    {
+        if (IsPlayerLoaded) LogMessage(player.rndHash, ApplicationPause, paused);
+        if (active) OnApplicationStateChange(paused);
+    }
+
+    public void OnApplicationQuit()
+    {
+        if (IsPlayerLoaded) LogMessage(player.rndHash, ApplicationQuit);
+        if (active) OnApplicationStateChange(true);
+    }
+
+    public void LowMemory() => LogMessageFromOtherThread(player.rndHash, LowMemoryMessage);
+
+    void OnApplicationStateChange(bool pause)
+    {
+        if (pause) OnPause();
+        else OnResume();
+    }
+
+    void OnPause()
+    {
+        panelsSceneManager.HandleApplicationQuit();
+        gameSceneManager.HandleApplicationQuit();
+        if (!IsPlayerLoaded) return;
+
+        notificationManager.SetNotifications(rules.clock.CurrentDateTime);
+        if (player.CanSavePlayer(player.userId)) saveManager.SavePlayerBestEffort();
+        KeepLastActive();
+    }
+
+    /// <summary>Remembers on the device when the player left, unless an offer for coming back is being made.</summary>
+    public void KeepLastActive()
+    {
+        if (advisorManager.currentGadaboutState != AdvisorManager.GadaboutState.Off) return;
+        player.gadabout.lastActive = rules.clock.CurrentDateTime;
+        player.SaveLocalData();
+    }
+
+    void OnResume()
+    {
+        rules.clock.Refresh(IsPlayerLoaded);
+        notificationManager.CancelNotifications();
+        if (IsPlayerLoaded) facebookManager.Initialize(false);
+    }
+
+    /// <summary>Ends this run; the next frame begins a new one.</summary>
+    public void Restart()
+    {
+        rules.appMode = ApplicationMode.Standard;
+        securityManager.OnRestart();
+        restartState.DeepLinkReceived = facebookManager.deepLinkReceived;
+        adMobManager.OnRestart();
+        appsFlyerManager.OnRestart();
+        eventManager.OnRestart();
+        audioManager.OnRestart();
+        run.Restart();
+    }
+
+    /// <summary>Lets go of what outlives this run.</summary>
+    public void OnDestroy() => exceptionManager.OnDestroy();
+}

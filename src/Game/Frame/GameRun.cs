@@ -1,0 +1,87 @@
+namespace Quenmara;
+
+/// <summary>
+/// What the program starts: the loader, then the game manager, and both anew when the game restarts in place. Two runs
+/// on two stages know nothing of each other.
+/// </summary>
+public sealed class GameRun
+{
+    public readonly Stage stage;
+    public readonly IDevice device;
+    public readonly GameSettings settings;
+    public readonly RestartState restartState;
+    public readonly Random random;
+    public readonly SoundDesk sounds;
+    public readonly Logger log = new(new ConsoleLogHandler());
+
+    /// <summary>Everything that this run shows.</summary>
+    public Node root = new();
+    public Loader? loader;
+    public GameManager? gameManager;
+    bool restartPending;
+
+    public GameRun(Host host, GameSettings settings, SoundDesk sounds, TimeProvider time, Random random)
+    {
+        (stage, device) = (host.stage, host);
+        (this.settings, this.sounds, this.random) = (settings, sounds, random);
+        restartState = new(new Clock(time));
+        Theme.NameFonts(stage);
+        stage.Caught = log.Exception;
+        host.MainLoop = OnUpdate;
+        host.AfterRender = () => gameManager?.cameraManager.AfterRender();
+        host.FocusChanged = focused => gameManager?.OnApplicationFocus(focused);
+        host.PauseChanged = OnPause;
+        host.Quitting = () => gameManager?.OnApplicationQuit();
+        host.LowMemory = () => gameManager?.LowMemory();
+        Start();
+    }
+
+    /// <summary>Three plain numbers.</summary>
+    public string ApplicationVersion => typeof(GameRun).Assembly.GetName().Version!.ToString(3);
+
+    void OnUpdate()
+    {
+        if (restartPending) StartAgain();
+        loader?.OnUpdate();
+        gameManager?.OnUpdate();
+        gameManager?.audioManager.Step(stage.time.Delta);
+        sounds.Update(stage.time.RealDelta);
+    }
+
+    void OnPause(bool paused)
+    {
+        sounds.Pause(paused);
+        gameManager?.OnApplicationPause(paused);
+    }
+
+    public void Restart() => restartPending = true;
+
+    public void UnloadLoader()
+    {
+        loader?.Destroy();
+        loader = null;
+    }
+
+    /// <summary>Starts to bring in a part of the game by its name.</summary>
+    public SceneLoad LoadScene(string name) => name switch
+    {
+        "Story" => new(Task.CompletedTask, () => { }),
+        "Game" => new(Task.CompletedTask, () => gameManager = new(this)),
+        _ => throw new ArgumentException($"no part of the game is called {name}"),
+    };
+
+    void Start()
+    {
+        stage.root.Add(root = new Node { Name = "run", Size = Stage.Size });
+        root.Add(loader = new Loader(this));
+    }
+
+    void StartAgain()
+    {
+        restartPending = false;
+        gameManager!.OnDestroy();
+        gameManager = null;
+        root.Destroy();
+        Start();
+    }
+}

@@ -1,0 +1,82 @@
+namespace Quenmara;
+
+/// <summary>The top-level screens, and what the rules may know of everything that shows.</summary>
+public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, GameSceneManager.TransitionType>, IScreens
+{
+    public enum SceneType : byte { None, SplashScreen, Main, CombatLoading, SymbolDemo, PlayerMgmt, GuildMgmt, ShowRoom, MatchThreeCombat }
+    public enum TransitionType : byte { None, Curtain }
+
+    public SplashScreen splashScreen = null!;
+    public Main main = null!;
+    public CombatLoading combatLoading = null!;
+    public SymbolDemo symbolDemo = null!;
+    public PlayerMgmt playerMgmt = null!;
+    public GuildMgmt guildMgmt = null!;
+    public ShowRoom showRoom = null!;
+    public MatchThreeCombat matchThreeCombat = null!;
+    public readonly Curtain curtain = new();
+
+    public override void OnStart(GameManager gameManager)
+    {
+        base.OnStart(gameManager);
+        splashScreen = Own(new SplashScreen());
+        main = Own(new Main());
+        combatLoading = Own(new CombatLoading());
+        symbolDemo = Own(new SymbolDemo());
+        playerMgmt = Own(new PlayerMgmt());
+        guildMgmt = Own(new GuildMgmt());
+        showRoom = Own(new ShowRoom());
+        matchThreeCombat = Own(new MatchThreeCombat());
+        Add(curtain);
+    }
+
+    protected override Scene? SceneOf(SceneType type) => type switch
+    {
+        SceneType.SplashScreen => splashScreen,
+        SceneType.Main => main,
+        SceneType.CombatLoading => combatLoading,
+        SceneType.SymbolDemo => symbolDemo,
+        SceneType.PlayerMgmt => playerMgmt,
+        SceneType.GuildMgmt => guildMgmt,
+        SceneType.ShowRoom => showRoom,
+        SceneType.MatchThreeCombat => matchThreeCombat,
+        _ => null,
+    };
+
+    protected override Transition? TransitionOf(TransitionType type) => type == TransitionType.Curtain ? curtain : null;
+
+    bool IsHub => currentScene != null && currentScene == main;
+    bool IsHubAtRest => IsHub && !IsNewSceneTriggered();
+
+    public bool IsMainSceneLoaded() => IsHubAtRest && main.mainSceneManager.IsMainSceneLoaded();
+    public bool IsCityVisible() => IsHubAtRest && main.mainSceneManager.IsCityVisible() && !main.tabsSceneManager.IsAnyTabVisible();
+    public bool IsRegionsVisible() => IsHubAtRest && main.mainSceneManager.IsRegionsVisible() && !main.tabsSceneManager.IsAnyTabVisible();
+    public bool IsStoryVisible() => IsHubAtRest && main.mainSceneManager.IsStoryVisible() && !main.tabsSceneManager.IsAnyTabVisible();
+    public bool IsWarSummaryVisible() => IsHub && main.mainSceneManager.IsWarSummaryVisible();
+    public bool IsHeroProfileInventoryVisible() => IsHubAtRest && main.tabsSceneManager.IsHeroProfileInventoryVisible();
+    public bool IsLobbyCombatVisible() => IsHubAtRest && main.tabsSceneManager.IsLobbyCombatVisible();
+
+    public bool IsAnyPanelVisible() => gameManager.panelsSceneManager.IsAnyPanelVisible();
+    public bool IsAdvisorActive() => gameManager.panelsSceneManager.currentScene is Advisor;
+    public bool IsUtilityPanelVisible() => gameManager.utilityPanelManager.IsUtilityPanelVisible();
+    public bool IsRestartPending() => gameManager.restartGameStatus != GameManager.RestartGameStatus.None;
+
+    public bool IsStoryLastLobbySceneType() => IsHub && main.lastLobbySceneType == TabsSceneManager.SceneType.LobbyStory;
+
+    public void ForceStoryLastLobbySceneType()
+    {
+        if (IsHub) main.lastLobbySceneType = TabsSceneManager.SceneType.LobbyStory;
+    }
+
+    public void LoadAdvisor() => gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.Advisor);
+
+    public void LoadHeroCreation()
+    {
+        if (IsHub) main.tabsSceneManager.LoadScene(TabsSceneManager.SceneType.HeroCreation);
+    }
+
+    public void LoadTutorialProgress()
+    {
+        if (IsHub) main.tabsSceneManager.LoadScene(TabsSceneManager.SceneType.TutorialProgress);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quenmara;
+
+/// <summary>What stands outside the code; the program fills it from its options.</summary>
+public sealed record GameSettings
+{
+    /// <summary>The server's address up to and including "/api/".</summary>
+    public string ServerUrlPrefix { get; init; } = "http://127.0.0.1/api/";
+
+    /// <summary>The game's page, where a newer version can be had.</summary>
+    public string StoreUrl { get; init; } = "https://quenmara.example/";
+
+    /// <summary>Opens the developer screens and developer taps.</summary>
+    public bool IsEditor { get; init; }
+}

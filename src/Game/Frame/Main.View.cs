@@ -1,0 +1,50 @@
+namespace Quenmara;
+
+public sealed partial class Main
+{
+    const float Small = 108, Middle = 128, Large = 138;
+
+    readonly RoundButton cityButton = new(28, 898, Large, "UI/HubCity", 30);
+    readonly RoundButton regionsButton = new(28, 898, Large, "UI/HubRegions", 30);
+
+    protected override void Build()
+    {
+        var bar = new Node { Size = Stage.Size };
+        InsertBelowTabs(bar);
+        bar.Children =
+        [
+            new Image("Kit/ShadeUpper") { Place = new(0, 0, Stage.Size.X, 170) },
+            new Image("Kit/ShadeLower") { Place = new(0, 850, Stage.Size.X, 230) },
+
+            new Counter("UI/DiamondIcon") { Position = new(216, 30) },
+            new Counter("UI/EnergyIcon") { Position = new(510, 30) },
+            new Image("UI/Level0") { Place = new(20, 12, 148, 148) },
+
+            With(new(1654, 20, Small, "UI/HubInbox", 26), texts.inboxTitle, OnInboxButton),
+            With(new(1788, 20, Small, "UI/HubHelp", 26), texts.helpTitle, OnHelpButton),
+
+            With(new(28, 204, Middle, "UI/HubDaily"), "", OnDailyButton),
+            With(new(28, 376, Middle, "UI/ChestCommon"), texts.hubFreeChest, OnPeriodicalChestButton),
+            With(new(28, 548, Middle, "UI/HubQuests"), texts.hubQuests, OnQuestsButton),
+            With(new(28, 720, Middle, "UI/HubRanking"), texts.hubRanking, OnRankingButton),
+            With(cityButton, texts.hubCity, OnSwitchCityRegionsButton),
+            With(regionsButton, texts.hubRegions, OnSwitchCityRegionsButton),
+
+            With(new(1130, 898, Large, "UI/HubStore", 30), texts.storeTitle, OnStoreButton),
+            With(new(1306, 898, Large, "UI/HubSkins", 30), texts.skinsTitle, OnSkinsButton),
+            With(new(1482, 898, Large, "UI/HubHero", 30), texts.hero, OnHeroProfileButton),
+            new Image("Kit/Halo") { Place = new(1610, 770, 352, 352) },
+            With(new(1674, 822, 224, "UI/HubCombat", 46) { Look = Theme.FightButton, Breathes = true }, texts.hubCombat, OnPvpButton),
+        ];
+    }
+
+    /// <summary>The bar lies over the view and under the tabs, which cover the whole screen.</summary>
+    void InsertBelowTabs(Node bar) => Insert(bar, Children.Count - 1);
+
+    static RoundButton With(RoundButton button, string label, Action pressed)
+    {
+        button.label.Text = label;
+        button.Pressed = pressed;
+        return button;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quenmara;
+
+/// <summary>The hub's three views, one of which always lies under its bar.</summary>
+public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, MainSceneManager.TransitionType>
+{
+    public enum SceneType : byte { None, City, Regions, Story, EmptyDelayed }
+    public enum TransitionType : byte { None }
+
+    public City city = null!;
+    public Regions regions = null!;
+    public Story story = null!;
+    SceneType lastScene = SceneType.City;
+
+    public override void OnStart(GameManager gameManager)
+    {
+        base.OnStart(gameManager);
+        city = Own(new City());
+        regions = Own(new Regions());
+        story = Own(new Story());
+    }
+
+    public override void LoadScene(SceneType scene, TransitionType transition = default)
+    {
+        if (!CanLoadNewScene()) return;
+        if (SceneOf(scene) != null) lastScene = scene;
+        base.LoadScene(scene, transition);
+    }
+
+    protected override Scene? SceneOf(SceneType type) => type switch
+    {
+        SceneType.City => city,
+        SceneType.Regions => regions,
+        SceneType.Story => story,
+        _ => null,
+    };
+
+    protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
+
+    public void UnloadCurrentDelayed() => LoadScene(SceneType.EmptyDelayed);
+
+    public SceneType GetLastScene() => lastScene;
+
+    public bool IsMainSceneLoaded() => currentScene != null && !IsNewSceneTriggered();
+
+    public bool IsCityVisible() => IsMainSceneLoaded() && currentScene == city && city.IsCityVisible();
+    public bool IsRegionsVisible() => IsMainSceneLoaded() && currentScene == regions && regions.IsRegionsVisible();
+    public bool IsStoryVisible() => IsMainSceneLoaded() && currentScene == story && story.IsStoryVisible();
+    public bool IsWarSummaryVisible() => IsMainSceneLoaded() && currentScene == regions && regions.IsWarSummaryVisible();
+}

@@ -1,0 +1,20 @@
+namespace Quenmara;
+
+/// <summary>What outlives a restart in place: the program keeps it and hands it to each new run.</summary>
+public sealed class RestartState(Clock clock)
+{
+    /// <summary>Runs on until the next player is loaded.</summary>
+    public readonly Clock clock = clock;
+
+    /// <summary>The chosen row of <see cref="GameManager.QualityConfigs"/>.</summary>
+    public uint QualityConfigIndex;
+
+    /// <summary>The screen's size when the loader started, in pixels.</summary>
+    public int BaseWidth, BaseHeight;
+
+    public bool DeepLinkReceived;
+
+    /// <summary>What the device remembers of the player and of errors.</summary>
+    public PlayerData? storedPlayer;
+    public ExceptionsData? storedExceptions;
+}

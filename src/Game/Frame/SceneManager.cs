@@ -1,0 +1,150 @@
+namespace Quenmara;
+
+using static Scene.SceneStatus;
+
+/// <summary>Owns a fixed set of scenes and shows at most one at a time; a request is carried out in its next steps.</summary>
+public abstract class SceneManager : Node
+{
+    public GameManager gameManager = null!;
+    public BackendManager backendManager = null!;
+    public Scene? currentScene;
+    public Transition? currentTransition;
+
+    /// <summary>Server calls started before this frame end without calling back.</summary>
+    public int stopCoroutineFrameCount;
+
+    Scene? sceneToBeUnloadedWithDelay;
+    bool holdsSpinner;
+
+    protected SceneManager() => Size = Stage.Size;
+
+    protected abstract Scene? FetchNextScene();
+    protected abstract Transition? FetchNextTransition();
+    protected abstract bool IsNewSceneTriggered();
+    protected abstract bool IsNewTransitionTriggered();
+
+    public virtual void OnStart(GameManager gameManager)
+    {
+        this.gameManager = gameManager;
+        backendManager = new();
+        backendManager.OnStart(gameManager, this, gameManager.saveManager);
+    }
+
+    protected virtual bool ShouldDelayUnload() => false;
+
+    public virtual void HandleApplicationQuit() => currentScene?.HandleApplicationQuit();
+
+    public bool IsSceneActiveOrLoading() => currentScene != null && !ShouldDelayUnload() || IsNewSceneTriggered();
+
+    public void DelayUnload(Scene scene) => sceneToBeUnloadedWithDelay = scene;
+
+    public void DelayedUnload()
+    {
+        sceneToBeUnloadedWithDelay?.Disable();
+        sceneToBeUnloadedWithDelay = null;
+    }
+
+    public bool CanLoadNewScene() => currentScene == null || currentScene.CanBeUnloaded();
+
+    /// <summary>Hangs a scene into this manager and starts it.</summary>
+    protected T Own<T>(T scene) where T : Scene
+    {
+        Add(scene);
+        scene.OnStart(this);
+        return scene;
+    }
+
+    /// <summary>One frame.</summary>
+    public void OnUpdate()
+    {
+        if (IsNewSceneTriggered()) CarryOutRequest();
+        else if (currentTransition?.TryFinishOut() == Transition.State.JustFinished) currentTransition = null;
+
+        if (currentScene is { } scene) StepScene(scene);
+    }
+
+    void CarryOutRequest()
+    {
+        if (IsNewTransitionTriggered())
+        {
+            currentTransition = FetchNextTransition();
+            currentScene?.SetSceneStatus(Transitioned);
+            currentTransition?.StartIn();
+            return;
+        }
+        if (currentTransition != null)
+        {
+            var state = currentTransition.TryFinishIn();
+            if (state == Transition.State.Active) return;
+            if (state == Transition.State.JustFinished) currentTransition.StartOut();
+        }
+        if (currentScene != null) Unload(currentScene);
+        if (currentScene == null) LoadNext();
+    }
+
+    void Unload(Scene scene)
+    {
+        bool asked = scene.GetSceneStatus() is not (Unloading or Unloaded);
+        if (asked) scene.UnloadScene();
+        bool isStuck = scene.GetSceneStatus() == Unloading && gameManager.restartGameStatus == GameManager.RestartGameStatus.Confirmed;
+        if (isStuck && !asked) scene.UnloadScene();
+        if (scene.GetSceneStatus() != Unloaded) return;
+
+        for (int i = scene.activeAnimations.Count - 1; i >= 0; i--)
+        {
+            scene.activeAnimations[i].ForceFinish();
+            scene.activeAnimations.RemoveAt(i);
+        }
+        GiveBackSpinner(scene);
+        if (ShouldDelayUnload()) DelayUnload(scene);
+        else scene.Disable();
+        currentScene = null;
+    }
+
+    void LoadNext()
+    {
+        currentScene = FetchNextScene();
+        if (currentScene == null) return;
+        currentScene.SwitchOn();
+        currentScene.LoadScene();
+        currentScene.EnableLoadingSpinner();
+        holdsSpinner = true;
+    }
+
+    /// <summary>Each loading scene holds the spinner once, until it shows, fails to load or is unloaded before that.</summary>
+    public void GiveBackSpinner(Scene scene)
+    {
+        if (!holdsSpinner) return;
+        holdsSpinner = false;
+        scene.DisableLoadingSpinner();
+    }
+
+    void StepScene(Scene scene)
+    {
+        if (scene.GetSceneStatus() == Loaded && currentTransition == null)
+        {
+            GiveBackSpinner(scene);
+            scene.SetSceneStatus(Showing);
+        }
+        if (scene.GetSceneStatus() == Showing && IsEscapeForMe()) scene.HandleEscape();
+        scene.OnUpdate();
+        StepAnimations(scene.activeAnimations);
+    }
+
+    bool IsEscapeForMe() =>
+        gameManager.stage.keyboard.WasPressed(Key.Escape)
+        && (this == gameManager.panelsSceneManager || gameManager.panelsSceneManager.currentScene == null)
+        && gameManager.DefaultSavingSpinnerRequestedCount <= 0;
+
+    static void StepAnimations(List<Animatable> animations)
+    {
+        for (int i = animations.Count - 1; i >= 0; i--)
+        {
+            if (i >= animations.Count) continue; // a finished one took others with it
+            var animation = animations[i];
+            if (!animation.IsFinished()) { animation.OnUpdate(); continue; }
+            animation.OnFinish();
+            animations.Remove(animation);
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+namespace Quenmara;
+
+/// <summary>A label that counts to its new number.</summary>
+public sealed class AnimatedNumbers : ValueAnimatable<uint>
+{
+    public const float DefaultTimeToFill = 0.3f;
+
+    public readonly Label currentValueText;
+    public uint targetValue;
+    SKColor currentValueColor;
+    float currentValue;
+    string currentValuePostfix = "";
+    float currentDiff;
+    float timeToFill;
+    bool shortendEncoding;
+    uint decimalPoint;
+    bool formatAsCountdown;
+    bool changeColorWhenValueChanges;
+    bool firstInitCompleted;
+
+    public AnimatedNumbers(Label currentValueText)
+    {
+        this.currentValueText = currentValueText;
+        Add(currentValueText);
+    }
+
+    public void Init(
+        uint currentValue, string currentValuePostfix = "", float timeToFill = DefaultTimeToFill, bool shortendEncoding = false,
+        uint decimalPoint = 0, bool formatAsCountdown = false, bool changeColorWhenValueChanges = false)
+    {
+        Init();
+        if (firstInitCompleted) currentValueText.Colour = currentValueColor;
+        else currentValueColor = currentValueText.Colour;
+        this.currentValuePostfix = currentValuePostfix;
+        this.timeToFill = timeToFill;
+        this.shortendEncoding = shortendEncoding;
+        this.decimalPoint = decimalPoint;
+        this.formatAsCountdown = formatAsCountdown;
+        this.changeColorWhenValueChanges = changeColorWhenValueChanges;
+        currentDiff = 0;
+        targetValue = currentValue;
+        this.currentValue = currentValue;
+        WriteText();
+        firstInitCompleted = true;
+    }
+
+    public override void SetValue(uint newValue)
+    {
+        if (changeColorWhenValueChanges)
+            currentValueText.Colour =
+                currentValue < newValue ? LabelText.PositiveColor
+                : currentValue > newValue ? LabelText.NegativeColor
+                : currentValueColor;
+        targetValue = newValue;
+        currentDiff = MathF.Abs(newValue - currentValue);
+    }
+
+    public override bool IsFinished() => currentValue == targetValue;
+
+    public override void OnUpdate()
+    {
+        if (currentValue != targetValue)
+        {
+            currentValue = Approach(currentValue, targetValue, FrameTime / timeToFill * currentDiff);
+            WriteText();
+        }
+        if (changeColorWhenValueChanges && IsFinished()) currentValueText.Colour = currentValueColor;
+    }
+
+    public override void ForceFinish()
+    {
+        currentValue = targetValue;
+        if (changeColorWhenValueChanges) currentValueText.Colour = currentValueColor;
+    }
+
+    void WriteText()
+    {
+        uint value = (uint)currentValue;
+        currentValueText.Text = formatAsCountdown ? DateUtil.FormatAsCountdown(0, 0, value) : Number(value) + currentValuePostfix;
+    }
+
+    string Number(uint value)
+    {
+        if (decimalPoint == 0)
+            return shortendEncoding ? NumberUtil.NumberWithShortendEncoding(value, false) : NumberUtil.NumberWithSeparator(value);
+        decimal number = value / 100m;
+        return shortendEncoding
+            ? NumberUtil.ToStringWithSignificantDigits(number, decimalPoint + 1)
+            : NumberUtil.ToStringWithRoundedDecimals(number, decimalPoint);
+    }
+}

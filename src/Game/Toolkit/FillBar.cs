@@ -1,0 +1,137 @@
+namespace Quenmara;
+
+/// <summary>
+/// A progress bar that moves to its new value and maximum. With levels it fills several times in a row; at the last
+/// level it is full and shows that level's texts instead of numbers.
+/// </summary>
+public partial class FillBar : ValueAnimatable<uint>
+{
+    public const float DefaultTimeToFill = 5;
+
+    public readonly Image image;
+    public readonly Label? currentValueText;
+    public readonly Label? maxValueText;
+    public readonly Image? icon;
+
+    public uint targetValue;
+    public uint targetMaxValue;
+    decimal currentValue;
+    decimal currentMaxValue;
+
+    float timeToFill;
+    float minTimeToFill;
+    bool constantTimeToFillMaxValue;
+    decimal rangeForTimeToFill;
+    decimal minRangeForTimeToFill;
+
+    string? maxValuePrefix;
+    string? currentValuePostfix;
+    string? currentValueOverride;
+
+    /// <summary>The parts belong to the screen, which has placed them; the bar only writes to them.</summary>
+    public FillBar(Image image, Label? currentValueText = null, Label? maxValueText = null, Image? icon = null)
+    {
+        this.image = image;
+        this.currentValueText = currentValueText;
+        this.maxValueText = maxValueText;
+        this.icon = icon;
+        foreach (var part in new Node?[] { image, icon, currentValueText, maxValueText })
+            if (part is { Parent: null }) Add(part);
+    }
+
+    public void Init(
+        uint currentValue, uint maxValue, string? maxValuePrefix = null, string? currentValuePostfix = null, string? currentValueOverride = null,
+        float timeToFill = DefaultTimeToFill, float minTimeToFill = 0, bool constantTimeToFillMaxValue = false)
+    {
+        Init();
+        this.currentValue = targetValue = currentValue;
+        currentMaxValue = targetMaxValue = maxValue;
+        this.maxValuePrefix = maxValuePrefix;
+        this.currentValuePostfix = currentValuePostfix;
+        this.currentValueOverride = currentValueOverride;
+        this.timeToFill = timeToFill;
+        this.minTimeToFill = minTimeToFill;
+        this.constantTimeToFillMaxValue = constantTimeToFillMaxValue;
+        rangeForTimeToFill = 0;
+        ResetLevels();
+        ShowFill();
+        ShowValue();
+        ShowMaxValue();
+    }
+
+    public override void SetValue(uint newValue) => SetValue(newValue, 0);
+
+    public void SetValue(uint newValue, uint newLevel)
+    {
+        if (newValue == targetValue && newLevel == targetLevel) return;
+        targetValue = newValue;
+        targetLevel = newLevel;
+        decimal distance = Math.Abs(CalculatePosition(newValue, newLevel) - CalculatePosition(currentValue, currentLevel));
+        if (!constantTimeToFillMaxValue) rangeForTimeToFill = distance;
+        else LimitSpeed(distance);
+    }
+
+    public void SetMaxValue(uint newMaxValue)
+    {
+        if (newMaxValue == targetMaxValue) return;
+        targetMaxValue = newMaxValue;
+        LimitSpeed(Math.Abs(newMaxValue - currentMaxValue));
+    }
+
+    void LimitSpeed(decimal distance)
+    {
+        if (minTimeToFill > 0) minRangeForTimeToFill = distance * (decimal)timeToFill / (decimal)minTimeToFill;
+    }
+
+    public override bool IsFinished() => currentValue == targetValue && currentMaxValue == targetMaxValue && currentLevel == targetLevel;
+
+    public override void OnUpdate()
+    {
+        if (constantTimeToFillMaxValue) rangeForTimeToFill = WholeTravel();
+        decimal step = (decimal)(FrameTime / timeToFill) * rangeForTimeToFill;
+        bool valueMoves = currentValue != targetValue || currentLevel != targetLevel;
+        if (valueMoves) MoveValue(step);
+        bool maxValueMoves = currentMaxValue != targetMaxValue;
+        if (maxValueMoves)
+        {
+            currentMaxValue = Approach(currentMaxValue, targetMaxValue, step);
+            ShowMaxValue();
+        }
+        if (valueMoves || maxValueMoves) ShowFill();
+    }
+
+    decimal WholeTravel()
+    {
+        decimal travel = HasLevels ? CalculatePosition(0, levelCount - 1) : currentMaxValue;
+        return minTimeToFill > 0 ? Math.Min(travel, minRangeForTimeToFill) : travel;
+    }
+
+    void MoveValue(decimal step)
+    {
+        uint shownLevel = currentLevel;
+        decimal target = CalculatePosition(targetValue, targetLevel);
+        CalculateLevelAndValue(Approach(CalculatePosition(currentValue, currentLevel), target, step), out currentValue, out currentLevel);
+        if (currentLevel != shownLevel) OnLevelChanged();
+        ShowValue();
+    }
+
+    static decimal Approach(decimal current, decimal target, decimal step) =>
+        current > target ? Math.Max(current - step, target) : Math.Min(current + step, target);
+
+    void ShowFill() => image.Fill = IsLastLevel || currentMaxValue == 0 ? 1 : (float)Math.Clamp(currentValue / currentMaxValue, 0, 1);
+
+    void ShowValue()
+    {
+        if (currentValueText == null) return;
+        currentValueText.Text = IsLastLevel
+            ? currentValueForMaxLevel
+            : (currentValueOverride ?? NumberUtil.NumberWithSeparator((uint)currentValue)) + currentValuePostfix;
+    }
+
+    void ShowMaxValue()
+    {
+        if (maxValueText == null) return;
+        string number = NumberUtil.NumberWithSeparator((uint)currentMaxValue);
+        maxValueText.Text = string.IsNullOrWhiteSpace(maxValuePrefix) ? number : $"{maxValuePrefix} {number}";
+    }
+}
