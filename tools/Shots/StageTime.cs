@@ -1,0 +1,16 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+/// <summary>A clock that goes as fast as a stage's frames, from the same moment each time: pictures and tests repeat.</summary>
+public sealed class StageTime(FrameTime frames) : TimeProvider
+{
+    static readonly DateTimeOffset Start = new(2026, 6, 1, 10, 0, 0, TimeSpan.Zero);
+
+    TimeSpan Passed => TimeSpan.FromSeconds(frames.Now);
+
+    public override DateTimeOffset GetUtcNow() => Start + Passed;
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    public override long GetTimestamp() => Passed.Ticks;
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+}
