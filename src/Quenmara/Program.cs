@@ -16,9 +16,11 @@ catch (Exception e) when (e is ArgumentException or HostException)
 
 static void Run(Options options)
 {
+    var time = new SystemTime();
     using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
-    using var host = new DesktopHost(pictures, new SystemTime(), "Quenmara", options.Size);
+    using var host = new DesktopHost(pictures, time, "Quenmara", options.Size);
     host.Icon = pictures.Find("UI/AppIcon")!;
-    host.stage.root.Add(new Image("Dynamic/Title") { Size = Stage.Size });
+    using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
+    _ = new GameRun(host, new GameSettings { IsEditor = options.Developer }, sounds, time, new Random());
     host.Run();
 }
