@@ -30,8 +30,6 @@ sealed unsafe class SdlInput(SdlWindow window, Stage stage)
         {
             case SDL_EventType.SDL_EVENT_QUIT: WantsToQuit = true; break;
             case SDL_EventType.SDL_EVENT_LOW_MEMORY: MemoryIsLow = true; break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: stage.Redraw(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: stage.pointer.Move(Nowhere); break;
             // SDL reports a finger as a mouse, too, so both come this way.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: stage.pointer.Move(OnStage(e.motion.x, e.motion.y)); break;
@@ -40,6 +38,8 @@ sealed unsafe class SdlInput(SdlWindow window, Stage stage)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: stage.pointer.Wheel(OnStage(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: stage.keyboard.Type(e.text.GetText() ?? ""); break;
+            // Resized, uncovered, given the focus: the window, or the frame around it, wants a new picture.
+            case >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST: stage.Redraw(); break;
         }
     }
 
