@@ -6,22 +6,20 @@ namespace Quenmara.Tools;
 /// <summary>Measures what the frames of a host cost. Every frame is drawn, also where nothing has changed.</summary>
 sealed class Meter
 {
-    readonly DateTime started;
-    readonly double[] costs;
     readonly Host host;
     readonly Action mainLoop;
     readonly Action afterRender;
-    double firstPicture;
-    long begun;
+    readonly List<double> costs;
+    readonly int frames;
+    readonly long allocatedBefore = GC.GetTotalAllocatedBytes();
     long allocated;
-    int frame = -1;
+    long begun;
 
-    /// <summary>Hangs itself around the main loop that the host already has, and lets the host quit after so many frames.</summary>
-    public Meter(Host host, int frames, DateTime started)
+    /// <summary>Puts itself around the main loop that the host has by now, and lets the host quit after so many frames.</summary>
+    public Meter(Host host, int frames)
     {
-        this.started = started;
-        costs = new double[frames];
-        (this.host, mainLoop, afterRender) = (host, host.MainLoop, host.AfterRender);
+        (this.host, this.frames, costs) = (host, frames, new(frames));
+        (mainLoop, afterRender) = (host.MainLoop, host.AfterRender);
         host.MainLoop = BeginFrame;
         host.AfterRender = EndFrame;
     }
@@ -36,23 +34,16 @@ sealed class Meter
     void EndFrame()
     {
         afterRender();
-        if (frame == costs.Length) return;
-        if (frame < 0)
-        {
-            firstPicture = (TimeProvider.System.GetLocalNow().DateTime - started).TotalSeconds;
-            allocated = GC.GetTotalAllocatedBytes();
-        }
-        else costs[frame] = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
-        if (++frame < costs.Length) return;
-        allocated = GC.GetTotalAllocatedBytes() - allocated;
+        if (costs.Count == frames) return;
+        costs.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+        if (costs.Count < frames) return;
+        allocated = GC.GetTotalAllocatedBytes() - allocatedBefore;
         host.Quit();
     }
 
     public string Report()
     {
-        Array.Sort(costs);
-        using var process = Process.GetCurrentProcess();
-        return FormattableString.Invariant(
-            $"{costs[costs.Length / 2],7:0.00} ms {costs[costs.Length * 95 / 100],7:0.00} ms {allocated / costs.Length,10:N0} B {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB");
+        costs.Sort();
+        return FormattableString.Invariant($"{costs[frames / 2],7:0.00} ms {costs[frames * 95 / 100],7:0.00} ms {allocated / frames,10:N0} B");
     }
 }

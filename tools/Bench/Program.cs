@@ -1,51 +1,50 @@
-// Prints what a screen costs, drawn in memory and in a window: Bench SCREEN.
+// Prints what a screen costs, drawn in memory and in a window. Shots names the screens.
 using System.Diagnostics;
+using System.Numerics;
 using Quenmara;
 using Quenmara.Engine;
 using Quenmara.Tools;
 
-const int MemoryFrames = 600, WindowFrames = 300;
+const int Frames = 300;
+const string Memory = "in memory", Window = "in a window";
 
-var screens = new Dictionary<string, Func<Node>> { ["Sample"] = () => new Sample() };
-if (args.Length == 0 || !screens.TryGetValue(args[0], out var screen))
+var size = new Vector2(1280, 720);
+switch (args)
 {
-    Console.Error.WriteLine($"Bench SCREEN, one of: {string.Join(", ", screens.Keys)}");
-    return 1;
-}
-if (args.Length == 1)
-{
-    Console.WriteLine($"{"",-12}{"median",10}{"95 %",11}{"allocated",13}{"first picture",16}{"peak",12}");
-    return Math.Max(Child("memory"), Child("window"));
+    case [var name] when Screens.Names.Contains(name):
+        Console.WriteLine($"{"",-12}{"median",10}{"95 %",11}{"allocated",13}{"first picture",16}{"peak",12}");
+        return Math.Max(Child(name, Memory), Child(name, Window));
+    case [var name, Memory]:
+        Measure(name, Memory, new HeadlessHost(Pictures(), (int)size.X, (int)size.Y), host => { while (!host.HasQuit) host.Frame(); });
+        return 0;
+    case [var name, Window]:
+        Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run());
+        return 0;
+    default:
+        Console.Error.WriteLine($"Bench SCREEN, one of: {string.Join(", ", Screens.Names)}");
+        return 1;
 }
 
-using var process = Process.GetCurrentProcess();
-using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
-if (args[1] == "memory") MeasureInMemory();
-else MeasureInWindow();
-return 0;
+static PictureBook Pictures() => new(Path.Combine(AppContext.BaseDirectory, "art.pack"));
 
 // Each way gets a process of its own, so that its start and its memory can be told apart.
-int Child(string way)
+static int Child(string name, string way)
 {
-    using var child = Process.Start(Environment.ProcessPath!, [args[0], way]);
+    using var child = Process.Start(Environment.ProcessPath!, [name, way]);
     child.WaitForExit();
     return child.ExitCode;
 }
 
-void MeasureInMemory()
+static void Measure<T>(string name, string way, T host, Action<T> run) where T : Host
 {
-    using var host = new HeadlessHost(pictures, 1280, 720);
-    host.stage.root.Add(screen());
-    var meter = new Meter(host, MemoryFrames, process.StartTime);
-    while (!host.HasQuit) host.Frame();
-    Console.WriteLine($"in memory   {meter.Report()}");
-}
-
-void MeasureInWindow()
-{
-    using var host = new DesktopHost(pictures, new SystemTime(), "Bench", new(1280, 720));
-    host.stage.root.Add(screen());
-    var meter = new Meter(host, WindowFrames, process.StartTime);
-    host.Run();
-    Console.WriteLine($"in a window {meter.Report()}");
+    using var process = Process.GetCurrentProcess();
+    using var sounds = new SoundDesk(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
+    var game = new GameRun(host, new GameSettings(), sounds, new SystemTime(), new Random(1));
+    host.Frame();
+    double firstPicture = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalSeconds;
+    Screens.Open(host, game, name);
+    var meter = new Meter(host, Frames);
+    run(host);
+    host.Dispose();
+    Console.WriteLine(FormattableString.Invariant($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB"));
 }
