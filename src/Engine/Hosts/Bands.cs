@@ -2,33 +2,38 @@ using SkiaSharp;
 
 namespace Quenmara.Engine;
 
-/// <summary>Fills memory in horizontal bands, on all cores at once.</summary>
-static class Bands
+/// <summary>A piece of memory that is drawn in horizontal bands, on all cores at once.</summary>
+sealed class Bands : IDisposable
 {
     /// <summary>Some bands hold more than others; a core that is done early takes another.</summary>
     const int BandsPerCore = 2;
 
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    SKSurface[] surfaces = [];
+    SKImageInfo info;
+    nint memory;
 
-    public static void Draw(SKPicture frame, SKPixmap target) => Fill(target, canvas => canvas.DrawPicture(frame));
-
-    public static void Enlarge(SKPixmap source, SKPixmap target)
+    /// <summary>Draws each band; what is drawn leaves the canvas as it was.</summary>
+    public void Draw(SKPixmap target, Action<SKCanvas> draw)
     {
-        using var image = SKImage.FromPixels(source);
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
-        Fill(target, canvas => canvas.DrawImage(image, target.Rect, Smooth, paint));
+        if (target.Info != info || target.GetPixels() != memory) Divide(target);
+        Parallel.ForEach(surfaces, surface => draw(surface.Canvas));
     }
 
-    static void Fill(SKPixmap target, Action<SKCanvas> draw)
+    void Divide(SKPixmap target)
     {
-        int count = Math.Min(Environment.ProcessorCount * BandsPerCore, target.Height);
-        Parallel.For(0, count, band =>
+        Dispose();
+        (info, memory) = (target.Info, target.GetPixels());
+        surfaces = new SKSurface[Math.Min(Environment.ProcessorCount * BandsPerCore, info.Height)];
+        for (int i = 0; i < surfaces.Length; i++)
         {
-            int top = target.Height * band / count, bottom = target.Height * (band + 1) / count;
-            using var pixels = target.ExtractSubset(new SKRectI(0, top, target.Width, bottom));
-            using var surface = SKSurface.Create(pixels);
-            surface.Canvas.Translate(0, -top);
-            draw(surface.Canvas);
-        });
+            int top = info.Height * i / surfaces.Length, bottom = info.Height * (i + 1) / surfaces.Length;
+            surfaces[i] = SKSurface.Create(info.WithSize(info.Width, bottom - top), memory + top * target.RowBytes, target.RowBytes);
+            surfaces[i].Canvas.Translate(0, -top);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var surface in surfaces) surface.Dispose();
     }
 }

@@ -8,9 +8,7 @@ public abstract class Host : IDevice, IDisposable
     public const float FrameSeconds = 1 / 60f;
 
     public readonly Stage stage;
-    readonly Painter painter;
-    readonly SKPictureRecorder recorder = new();
-    SKBitmap? smaller;
+    readonly Renderer renderer;
 
     /// <summary>The game's main loop, run once a frame.</summary>
     public Action MainLoop { get; set; } = () => { };
@@ -32,7 +30,7 @@ public abstract class Host : IDevice, IDisposable
     protected Host(PictureBook pictures)
     {
         stage = new(pictures);
-        painter = new(pictures);
+        renderer = new(pictures);
     }
 
     public abstract (int Width, int Height) ScreenSize { get; }
@@ -63,42 +61,11 @@ public abstract class Host : IDevice, IDisposable
     /// <summary>Draws the stage to where it shows.</summary>
     public abstract void Draw();
 
-    protected void Draw(SKPixmap target)
-    {
-        if (target.Height <= MaxRenderHeight) Render(target);
-        else
-        {
-            using var pixels = Smaller(target.Width * MaxRenderHeight / target.Height, MaxRenderHeight).PeekPixels();
-            Render(pixels);
-            Bands.Enlarge(pixels, target);
-        }
-    }
-
-    void Render(SKPixmap target)
-    {
-        var place = Window.StagePlace(target.Width, target.Height);
-        var canvas = recorder.BeginRecording(target.Rect);
-        canvas.Clear(SKColors.Black);
-        canvas.ClipRect(Window.StageBox(place), SKClipOperation.Intersect, antialias: false);
-        painter.Begin(canvas, place);
-        stage.Draw(painter);
-        painter.End();
-        using var frame = recorder.EndRecording();
-        Bands.Draw(frame, target);
-    }
-
-    SKBitmap Smaller(int width, int height)
-    {
-        if (smaller?.Width == width && smaller.Height == height) return smaller;
-        smaller?.Dispose();
-        return smaller = new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-    }
+    protected void Draw(SKPixmap target) => renderer.Draw(stage, target, MaxRenderHeight);
 
     public virtual void Dispose()
     {
         stage.Dispose();
-        painter.Dispose();
-        recorder.Dispose();
-        smaller?.Dispose();
+        renderer.Dispose();
     }
 }
