@@ -35,6 +35,7 @@ public sealed partial class Main
             With(new(1482, 898, Large, "UI/HubHero", 30), texts.hero, OnHeroProfileButton),
             new Image("Kit/Halo") { Place = new(1610, 770, 352, 352) },
             With(new(1674, 822, 224, "UI/HubCombat", 46) { Look = Theme.FightButton, Breathes = true }, texts.hubCombat, OnPvpButton),
+            .. DeveloperButtons,
         ];
     }
 

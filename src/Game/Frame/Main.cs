@@ -26,6 +26,7 @@ public sealed partial class Main : Scene
         gameManager.log.Log("Main scene is loading.");
         SetSceneStatus(SceneStatus.Loading);
         ShowView(mainSceneManager.GetLastScene());
+        ConfigureMode();
         gameManager.audioManager.PlayBackgroundMusic();
     }
 
@@ -99,8 +100,13 @@ public sealed partial class Main : Scene
     public void OnQuestsButton() => tabsSceneManager.LoadScene(Tab.QuestsDaily);
     public void OnHelpButton() => tabsSceneManager.LoadScene(Tab.Help);
     public void OnInboxButton() => tabsSceneManager.LoadScene(Tab.MessagesInbox);
-    public void OnStoreButton() => tabsSceneManager.LoadScene(Tab.Store);
     public void OnDailyButton() => tabsSceneManager.LoadScene(Tab.DailyRewardInitial);
+
+    public void OnStoreButton()
+    {
+        if (IsDeveloperMode) gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.SymbolDemo);
+        else tabsSceneManager.LoadScene(Tab.Store);
+    }
 
     public void OnPeriodicalChestButton()
     {

@@ -1,0 +1,60 @@
+using SkiaSharp;
+
+namespace Quenmara;
+
+/// <summary>What the hub offers to the game's developers, when the game was started for them.</summary>
+public sealed partial class Main
+{
+    const int MagicTouchCount = 20;
+    const double MagicClickTime = 0.5;
+
+    static readonly Tint developerTint = new(new SKColor(255, 128, 128));
+
+    /// <summary>Its picture turns red in developer mode.</summary>
+    readonly RoundButton secretButton = new(1520, 20, Small, "UI/HubGuild");
+
+    double time;
+    int count;
+
+    bool IsDeveloperMode => gameManager.appMode == ApplicationMode.Developer;
+
+    Node[] DeveloperButtons => !gameManager.run.settings.IsEditor ? [] :
+    [
+        With(secretButton, "", OnGuildButton),
+        With(new(1386, 20, Small, "UI/HubFriends"), "", OnFriendsButton),
+        With(new(1252, 20, Small, "UI/HubSettings"), "", OnSettingsButton),
+        With(new(1118, 20, Small, "UI/Clock"), "", gameManager.panelManager.OnToggleFpsCounterButton),
+    ];
+
+    public void OnSettingsButton()
+    {
+        if (IsDeveloperMode) gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.PlayerMgmt);
+    }
+
+    /// <summary>A run of quick taps switches developer mode on.</summary>
+    public void OnGuildButton() => SwitchMode(ApplicationMode.Standard, ApplicationMode.Developer);
+
+    /// <summary>A run of quick taps switches it off again.</summary>
+    public void OnFriendsButton() => SwitchMode(ApplicationMode.Developer, ApplicationMode.Standard);
+
+    void SwitchMode(ApplicationMode from, ApplicationMode to)
+    {
+        if (gameManager.appMode != from || !IsMagicTouch()) return;
+        gameManager.SetApplicationMode(to);
+        ConfigureMode();
+    }
+
+    bool IsMagicTouch()
+    {
+        double now = gameManager.stage.time.Now;
+        count = now - time < MagicClickTime ? count + 1 : 0;
+        time = now;
+        return count == MagicTouchCount - 1;
+    }
+
+    void ConfigureMode()
+    {
+        secretButton.icon.Tint = IsDeveloperMode ? developerTint : null;
+        if (!IsDeveloperMode) gameManager.panelManager.DisableFpsCounter();
+    }
+}
