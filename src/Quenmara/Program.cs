@@ -1,6 +1,7 @@
 using Quenmara;
 using Quenmara.Engine;
 
+bool hasStarted = false;
 try
 {
     var options = Options.Parse(args);
@@ -8,13 +9,13 @@ try
     else Run(options);
     return 0;
 }
-catch (Exception e) when (e is ArgumentException or HostException)
+catch (Exception e) when (!hasStarted && e is (ArgumentException or HostException or IOException))
 {
     Console.Error.WriteLine($"Quenmara can't start: {e.Message}");
     return 1;
 }
 
-static void Run(Options options)
+void Run(Options options)
 {
     var time = new SystemTime();
     using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
@@ -22,5 +23,6 @@ static void Run(Options options)
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
     _ = new GameRun(host, new GameSettings { IsEditor = options.Developer }, sounds, time, new Random());
+    hasStarted = true;
     host.Run();
 }

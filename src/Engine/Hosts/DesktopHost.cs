@@ -6,6 +6,9 @@ namespace Quenmara.Engine;
 /// <summary>Runs a game in a window of the desktop.</summary>
 public sealed class DesktopHost : Host
 {
+    /// <summary>Ctrl+C, the end of the person's session, a terminal that closes: there is still time to save.</summary>
+    static readonly PosixSignal[] EndSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+
     readonly SdlWindow window;
     readonly SdlInput input;
     readonly FramePace pace;
@@ -21,12 +24,11 @@ public sealed class DesktopHost : Host
         window = new(title, size);
         input = new(window, stage);
         pace = new(time);
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal), PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal)];
+        signals = [.. EndSignals.Select(signal => PosixSignalRegistration.Create(signal, OnSignal))];
         stage.keyboard.Paste = SdlSystem.GetClipboard;
         stage.keyboard.Copy = SdlSystem.SetClipboard;
     }
 
-    /// <summary>Ctrl+C, or the end of the person's session: there is still time to save.</summary>
     static void OnSignal(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -81,7 +83,7 @@ public sealed class DesktopHost : Host
             SdlSystem.WaitForEvent();
             TakeEvents();
         }
-        PauseChanged(false);
+        if (!hasQuit) PauseChanged(false);
     }
 
     public override void Draw()
