@@ -13,7 +13,23 @@ public sealed class QuestInfo : IStringEncodable
     public uint laboratoryBuildDay;
     public uint gemMineBuildDay;
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy)
+        .Add(expirations).Add(initialXp).Add(startingDay).Add(laboratoryBuildDay).Add(gemMineBuildDay).ToString();
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        ReadInto(expirations);
+        ReadInto(initialXp);
+        startingDay = reader.ReadNumber();
+        laboratoryBuildDay = reader.ReadNumber();
+        gemMineBuildDay = reader.ReadNumber();
+
+        void ReadInto(uint[] values)
+        {
+            var numbers = reader.ReadNumbers();
+            if (numbers.Length > values.Length) throw new FormatException($"{numbers.Length} instead of {values.Length} periods in \"{str}\"");
+            numbers.CopyTo(values, 0);
+        }
+    }
 }
