@@ -1,7 +1,94 @@
+using System.Globalization;
+
 namespace Quenmara;
 
-/// <summary>Developers try the drawn symbols here.</summary>
-public sealed class SymbolDemo() : PlainScreen("UI/Wand")
+/// <summary>Developers practise and tune the symbols here.</summary>
+public sealed partial class SymbolDemo : Scene
 {
-    protected override string Title => nameof(SymbolDemo);
+    public enum SymbolDemoSceneState : byte { None, MainScreen, SymbolDrawing, SymbolReady, Finish }
+
+    /// <summary>In seconds; then the time limit runs even if nobody draws.</summary>
+    const double SymbolDrawingWarmupLimit = 1.3;
+
+    readonly SymbolPool symbolPool = new();
+    readonly SymbolSheet sheet = new();
+    SymbolDemoSceneState symbolDemoSceneState;
+    Symbol? currentSymbol;
+    double symbolDrawingStartTime;
+    bool symbolDrawingWarmupCompleted;
+
+    double FrameNow => gameManager.stage.time.Now;
+
+    public override void LoadScene()
+    {
+        gameManager.log.Log("Symbol demo scene is loading.");
+        SetSceneStatus(SceneStatus.Loading);
+        ShowScreen(SymbolDemoSceneState.None, mainScreen);
+    }
+
+    public override void OnUpdate()
+    {
+        if (GetSceneStatus() == SceneStatus.Loading)
+        {
+            SetSceneStatus(SceneStatus.Loaded);
+            gameManager.log.Log("Symbol demo scene has been loaded.");
+            symbolDemoSceneState = SymbolDemoSceneState.MainScreen;
+        }
+        if (GetSceneStatus() != SceneStatus.Showing) return;
+        if (symbolDemoSceneState == SymbolDemoSceneState.SymbolDrawing) OnSymbolDrawing();
+        else if (symbolDemoSceneState == SymbolDemoSceneState.SymbolReady) OnSymbolReady();
+    }
+
+    public void OnSymbolChooseButton(uint symbolIndex)
+    {
+        currentSymbol = symbolPool.GetSymbol(symbolIndex);
+        ShowScreen(SymbolDemoSceneState.SymbolDrawing, symbolDrawingScreen);
+        drawingCircle.Show(currentSymbol);
+        symbolDrawingWarmupCompleted = false;
+        symbolDrawingStartTime = FrameNow;
+    }
+
+    void OnTouched()
+    {
+        if (!symbolDrawingWarmupCompleted) StartTimeLimit();
+    }
+
+    void StartTimeLimit()
+    {
+        symbolDrawingWarmupCompleted = true;
+        symbolDrawingStartTime = FrameNow;
+    }
+
+    void OnSymbolDrawing()
+    {
+        double passed = FrameNow - symbolDrawingStartTime, timeout = currentSymbol!.timeout;
+        double left = symbolDrawingWarmupCompleted ? Math.Max(0, timeout - passed) : timeout;
+        symbolDrawingTimer.Text = left.ToString("#0.000", CultureInfo.InvariantCulture);
+        if (!symbolDrawingWarmupCompleted) { if (passed >= SymbolDrawingWarmupLimit) StartTimeLimit(); }
+        else if (passed >= timeout) symbolDemoSceneState = SymbolDemoSceneState.SymbolReady;
+    }
+
+    void OnSymbolReady()
+    {
+        uint symbolScore = sheet.Score(currentSymbol!, drawingCircle.Strokes);
+        uint eval = currentSymbol!.Evaluate(symbolScore);
+        uint final = (uint)(Symbol.GetFinalSymbolScore(eval, false) * 100);
+        symbolDrawingSummary.Text = $"Score = {symbolScore}%, Eval = {eval}, Final = {final}%";
+        ShowScreen(SymbolDemoSceneState.Finish, symbolSummaryScreen);
+    }
+
+    public override void HandleEscape()
+    {
+        if (symbolDemoSceneState > SymbolDemoSceneState.MainScreen) ShowScreen(SymbolDemoSceneState.MainScreen, mainScreen);
+        else gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
+    }
+
+    void ShowScreen(SymbolDemoSceneState state, Node screen)
+    {
+        symbolDemoSceneState = state;
+        drawingCircle.Show(null);
+        foreach (var other in new[] { mainScreen, symbolDrawingScreen, symbolSummaryScreen }) other.Active = other == screen;
+    }
+
+    protected override void OnDestroy() => sheet.Dispose();
 }

@@ -24,6 +24,7 @@ public static class Theme
     public static readonly ButtonLook RoundButton = new("Kit/ButtonRound", "Kit/ButtonRoundPressed");
     public static readonly ButtonLook FightButton = new("Kit/ButtonFight", "Kit/ButtonFightPressed");
     public static readonly ButtonLook CloseButton = new("Kit/ButtonClose", "Kit/ButtonClosePressed");
+    public static readonly ButtonLook BackButton = new("Kit/ButtonBack", "Kit/ButtonBackPressed");
 
     /// <summary>Running text on parchment.</summary>
     public static TextStyle Body(float size = 26) => new() { Font = Font.Medium, Size = size, Colour = Ink };
