@@ -144,6 +144,10 @@ static partial class English
                 "Regards,\n" +
                 "War Commander",
         ];
+        texts.messageContentWithoutPosition =
+            $"At the end of the last war you held the {Green("{0} Rank")}. Please enjoy your well-deserved rewards.\n\n" +
+            "Regards,\n" +
+            "War Commander";
 
         texts.storyTileBlocked = "You must not travel here.";
         texts.storyKeyNeeded =

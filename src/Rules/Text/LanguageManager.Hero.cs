@@ -68,6 +68,8 @@ public sealed partial class LanguageManager
     public ImmutableArray<string> messageSubjects = [];
     /// <summary>By Message.MessageType, for GetMessageContent; {0}: place; {1} of item 2: rank; last in Polish: ending by the hero's sex.</summary>
     public ImmutableArray<string> messageContents = [];
+    /// <summary>For who is not in the overall ranking; {0}: rank.</summary>
+    public string messageContentWithoutPosition = "";
 
     public string storyTileBlocked = "";
     /// <summary>By colour, in the order of Element.ElementType.</summary>

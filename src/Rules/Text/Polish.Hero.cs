@@ -150,6 +150,10 @@ static partial class Polish
                 "Z pozdrowieniami,\n" +
                 "Dowódca wojenny",
         ];
+        texts.messageContentWithoutPosition =
+            $"Wojna dobiegła końca, a Ty masz {Green("rangę {0}")}. Oto Twoje zasłużone nagrody.\n\n" +
+            "Z pozdrowieniami,\n" +
+            "Dowódca wojenny";
 
         texts.storyTileBlocked = "Tędy nie przejdziesz.";
         texts.storyKeyNeeded =
