@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>Makes items.</summary>
-public sealed class ItemManager
+public sealed partial class ItemManager
 {
     public const uint SetCount = 5;
 
