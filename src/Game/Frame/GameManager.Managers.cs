@@ -14,7 +14,7 @@ public sealed partial class GameManager
     public readonly ResourceManager resourceManager = new();
     public readonly GameSceneManager gameSceneManager = new();
     public readonly PanelsSceneManager panelsSceneManager = new();
-    public readonly SecurityManager securityManager = new();
+    public readonly SecurityManager securityManager;
     public readonly GooglePlayManager googlePlayManager = new();
     public readonly FacebookManager facebookManager = new();
     public readonly AppsFlyerManager appsFlyerManager = new();
@@ -63,7 +63,7 @@ public sealed partial class GameManager
         resourceManager.OnStart(stage.pictures);
         gameSceneManager.OnStart(this);
         panelsSceneManager.OnStart(this);
-        securityManager.OnStart();
+        securityManager.OnStart(restartState.RestartSession);
         googlePlayManager.OnStart(this);
         facebookManager.OnStart(this);
         appsFlyerManager.OnStart(this);

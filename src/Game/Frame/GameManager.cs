@@ -54,6 +54,7 @@ public sealed partial class GameManager
         serverUrl = run.settings.ServerUrlPrefix + "prod/index.php";
         rules = new(restartState.clock, new RandomUtil(run.random), saveManager, eventManager, gameSceneManager);
         audioManager = new(run.sounds, rules.random);
+        securityManager = new(run.settings.Protocol, googlePlayManager.GetAuthCode);
         AddLayers(run.root);
         InitializeManagers();
         stage.pointer.DragThreshold = ScaledDragThreshold(stage.pointer.DragThreshold, run.device.Density);
@@ -189,7 +190,7 @@ public sealed partial class GameManager
     public void Restart()
     {
         rules.appMode = ApplicationMode.Standard;
-        securityManager.OnRestart();
+        restartState.RestartSession = securityManager.OnRestart();
         restartState.DeepLinkReceived = facebookManager.deepLinkReceived;
         adMobManager.OnRestart();
         appsFlyerManager.OnRestart();

@@ -24,7 +24,7 @@ public sealed class GameRun
     {
         (stage, device) = (host.stage, host);
         (this.settings, this.sounds, this.random) = (settings, sounds, random);
-        restartState = new(new Clock(time));
+        restartState = new(new Clock(time), new DeviceFolder(settings.DataFolder));
         Theme.NameFonts(stage);
         stage.Caught = log.Exception;
         host.MainLoop = OnUpdate;

@@ -9,6 +9,14 @@ public sealed record GameSettings
     /// <summary>The game's page, where a newer version can be had.</summary>
     public string StoreUrl { get; init; } = "https://quenmara.example/";
 
+    /// <summary>Where the game keeps its files; none keeps them in memory, as tests want it.</summary>
+    public string? DataFolder { get; init; }
+
+    public ProtocolSettings Protocol { get; init; } = ProtocolSettings.Default;
+
+    /// <summary>The first part of the password of each of the device's files: player, save, exceptions.</summary>
+    public IReadOnlyList<string> FilePrefixes { get; init; } = ["4817", "9026", "3358"];
+
     /// <summary>Opens the developer screens and developer taps.</summary>
     public bool IsEditor { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>What outlives a restart in place: the program keeps it and hands it to each new run.</summary>
-public sealed class RestartState(Clock clock)
+public sealed class RestartState(Clock clock, DeviceFolder folder)
 {
     /// <summary>Runs on until the next player is loaded.</summary>
     public readonly Clock clock = clock;
@@ -14,7 +14,9 @@ public sealed class RestartState(Clock clock)
 
     public bool DeepLinkReceived;
 
-    /// <summary>What the device remembers of the player and of errors.</summary>
-    public PlayerData? storedPlayer;
-    public ExceptionsData? storedExceptions;
+    /// <summary>The files of the device.</summary>
+    public readonly DeviceFolder folder = folder;
+
+    /// <summary>The server's session goes on.</summary>
+    public SecurityManager.Session? RestartSession;
 }

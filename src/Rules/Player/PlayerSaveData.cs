@@ -1,0 +1,146 @@
+using System.Globalization;
+
+namespace Quenmara;
+
+/// <summary>
+/// The player as saved: what the server is sent, and what the device keeps until the server has confirmed it. Both take
+/// the fields in the order in which they stand here.
+/// </summary>
+public sealed class PlayerSaveData
+{
+    const string Separator = ",";
+
+    public string userId = "";
+    public string taskId = "";
+    public string taskData = "";
+    public string name = "";
+    public string version = "";
+    public string marketing = "";
+    public string newElement = "";
+    public string currentAdvice = "";
+    public string inGameAdvices = "";
+    public string sex = "";
+    public string race = "";
+    public string head = "";
+    public string lvl = "";
+    public string xp = "";
+    public string parent = "";
+    public string refFriends = "";
+    public string friends = "";
+    public string pet = "";
+    public string guild = "";
+    public string diamond = "";
+    public string energy = "";
+    public string gems = "";
+    public string currentSkin = "";
+    public string skins = "";
+    public string skinToken = "";
+    public string eqItems = "";
+    public string invItems = "";
+    public string itemStatus = "";
+    public string minionInfo = "";
+    public string xpBonuses = "";
+    public string nextPeriodicalChest = "";
+    public string lastNews = "";
+    public string cityHall = "";
+    public string warRoom = "";
+    public string regions = "";
+    public string generators = "";
+    public string storages = "";
+    public string vpGenerator = "";
+    public string warSummaries = "";
+    public string pvpInfo = "";
+    public string storyInfo = "";
+    public string questInfo = "";
+    public string quests = "";
+    public string unclaimedExpiredQuests = "";
+    public string market = "";
+    public string dailyReward = "";
+    public string gadabout = "";
+    public string messages = "";
+    public string regionDay = "";
+    public string regionVp = "";
+    public string warDay = "";
+    public string warRank = "";
+    public string warVp = "";
+    public string warRegionRanks = "";
+    public string overallVp = "";
+    public string lastWarDay = "";
+    public string lastWarRank = "";
+    public string lastWarVp = "";
+    public string lastOverallVp = "";
+
+    /// <summary>The player at this moment, with a task for the server.</summary>
+    public static PlayerSaveData Prepare(Player player, SavePlayerTask taskId = SavePlayerTask.None, string? taskData = null)
+    {
+        var (world, ranking) = (player.playerWorld, player.ranking);
+        return new()
+        {
+            userId = player.userId,
+            taskId = Number((uint)taskId),
+            taskData = taskData ?? "",
+            name = player.heroName,
+            version = Number(player.version),
+            marketing = Number(player.marketing),
+            newElement = Text(player.newElement),
+            currentAdvice = Number((uint)player.currentAdvice),
+            inGameAdvices = Number(player.inGameAdvices),
+            sex = Number((uint)player.heroSex),
+            race = Number((uint)player.heroRace),
+            head = Number(player.heroHead),
+            lvl = Number(player.heroLevel),
+            xp = Number(player.xp),
+            parent = Number(player.parent),
+            refFriends = List(player.refFriends.Values),
+            friends = "",
+            pet = Number(player.pet),
+            guild = Number(player.guild),
+            diamond = Number(player.diamond),
+            energy = Number(player.energy),
+            gems = player.gems.EncodeAsStringAndOptimizeZeroes(Separator),
+            currentSkin = Text(player.currentSkin),
+            skins = List(player.skins.Values),
+            skinToken = Number(player.skinToken),
+            eqItems = List(player.equippedItems.Values),
+            invItems = List(player.inventoryItems),
+            itemStatus = Number(player.itemStatus),
+            minionInfo = Text(player.minionInfo),
+            xpBonuses = List(player.xpBonuses.Values),
+            nextPeriodicalChest = Number(DateUtil.DateTimeToSeconds(player.nextPeriodicalChest)),
+            lastNews = Number(player.lastNews),
+            cityHall = Text(world.cityHall),
+            warRoom = Text(world.warRoom),
+            regions = List(world.regions),
+            generators = List(world.generators),
+            storages = List(world.storages),
+            vpGenerator = Text(world.vpGenerator),
+            warSummaries = List(world.warSummaries.Values),
+            pvpInfo = Text(player.pvpInfo),
+            storyInfo = Text(player.storyInfo),
+            questInfo = Text(player.questInfo),
+            quests = List(player.quests.SelectMany(quests => quests.Values).Where(quest => quest.currentValue != 0 || quest.level != 0)),
+            unclaimedExpiredQuests = List(player.unclaimedExpiredQuests.SelectMany(quests => quests)),
+            market = Text(player.market),
+            dailyReward = Text(player.dailyReward),
+            gadabout = Text(player.gadabout),
+            messages = List(player.messages.Values),
+            regionDay = Number(ranking.regionDay),
+            regionVp = Number(ranking.regionVp),
+            warDay = Number(ranking.warDay),
+            warRank = Number(ranking.warRank),
+            warVp = Number(ranking.warVp),
+            warRegionRanks = ranking.warRegionRanks.EncodeAsString(Separator),
+            overallVp = Number(ranking.overallVp),
+            lastWarDay = Number(ranking.lastWarDay),
+            lastWarRank = Number(ranking.lastWarRank),
+            lastWarVp = Number(ranking.lastWarVp),
+            lastOverallVp = Number(ranking.lastOverallVp),
+        };
+    }
+
+    static string Number(uint value) => value.ToString(CultureInfo.InvariantCulture);
+
+    static string Text(IStringEncodable model) => model.EncodeAsString(0);
+
+    static string List(IEnumerable<IStringEncodable> models) => string.Join(Separator, models.Select(Text));
+}
