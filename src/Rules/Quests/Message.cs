@@ -77,7 +77,8 @@ public sealed partial class Message : IStringEncodable
     {
         var reader = new SaveReader(str, levelInHierarchy);
         var number = reader.ReadNumber();
-        type = number < (uint)MessageType.Count ? (MessageType)number : throw new FormatException($"There is no type {number} of \"{str}\"");
+        if (number >= (uint)MessageType.Count) throw new FormatException($"There is no message of type {number}: \"{str}\"");
+        type = (MessageType)number;
         version = reader.ReadNumber();
         timestamp = reader.ReadNumber();
         read = reader.ReadFlag();
@@ -93,5 +94,6 @@ public sealed partial class Message : IStringEncodable
     static uint ReadNumber(List<string>? parameters, int index) =>
         uint.TryParse(parameters?.ElementAtOrDefault(index), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
             ? number
-            : throw new FormatException($"Parameter {index + 1} of a message should be a number: \"{string.Join(' ', parameters ?? [])}\"");
+            : throw new FormatException(
+                $"Parameter {index + 1} of a message should be a number: \"{string.Join(' ', parameters ?? [])}\"");
 }

@@ -28,7 +28,8 @@ public sealed class QuestInfo : IStringEncodable
         void ReadInto(uint[] values)
         {
             var numbers = reader.ReadNumbers();
-            if (numbers.Length > values.Length) throw new FormatException($"{numbers.Length} instead of {values.Length} periods in \"{str}\"");
+            if (numbers.Length > values.Length)
+                throw new FormatException($"{numbers.Length} instead of {values.Length} periods in \"{str}\"");
             numbers.CopyTo(values, 0);
         }
     }

@@ -42,15 +42,13 @@ public sealed partial class QuestManager
     /// <summary>Those that can be claimed come first, then the others by how far they are, and the claimed ones last.</summary>
     public IReadOnlyList<Quest> GetSortedQuests(Quest.Type questType)
     {
-        var sorted = sortedQuestCache[(int)questType];
-        if (!sortedQuestDirty[(int)questType]) return sorted;
-        sorted.Clear();
-        sorted.AddRange(Player.quests[(int)questType].Values);
+        if (!sortedQuestDirty[(int)questType]) return sortedQuestCache[(int)questType];
+        var sorted = Player.quests[(int)questType].Values.ToList();
         foreach (var quest in sorted) quest.currentOrder = GetOrder(quest);
         sorted.Sort();
         if (questType == Quest.Type.General) completedAndClaimedGeneralQuests = (uint)sorted.Count(quest => quest.claimed);
         sortedQuestDirty[(int)questType] = false;
-        return sorted;
+        return sortedQuestCache[(int)questType] = sorted;
     }
 
     /// <summary>The general quest that helps the player most, for the city to show.</summary>

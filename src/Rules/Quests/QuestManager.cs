@@ -21,7 +21,7 @@ public sealed partial class QuestManager
 
     public bool suggestedQuestDirty;
 
-    readonly List<Quest>[] sortedQuestCache = ArrayUtil.InitializeAllValues(new List<Quest>[TypeCount]);
+    readonly IReadOnlyList<Quest>[] sortedQuestCache = ArrayUtil.SetAllValues(new IReadOnlyList<Quest>[TypeCount], []);
     GameRules rules = null!;
 
     Player Player => rules.player;

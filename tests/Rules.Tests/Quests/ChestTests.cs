@@ -53,7 +53,8 @@ public sealed class ChestTests
     public void Few_items_are_rarer_than_their_chest(ChestType type, Item.Rarity mostly, Item.Rarity seldom, Item.Rarity hardlyEver)
     {
         Assert.All(Enumerable.Range(0, 100), _ => Assert.Equal(mostly, chestManager.GetItemRarityBasedOnChestType(type, true)));
-        var counts = Enumerable.Range(0, 10_000).Select(_ => chestManager.GetItemRarityBasedOnChestType(type, false)).CountBy(rarity => rarity).ToDictionary();
+        var counts = Enumerable.Range(0, 10_000)
+            .CountBy(_ => chestManager.GetItemRarityBasedOnChestType(type, false)).ToDictionary();
         if (mostly == seldom) Assert.Equal(10_000, counts[mostly]);
         else if (seldom == hardlyEver) Assert.InRange(counts[seldom], 600, 800);
         else

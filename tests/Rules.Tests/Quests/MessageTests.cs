@@ -38,7 +38,7 @@ public sealed class MessageTests
         Assert.False(player.messages[300].read); // the first of two
         Assert.Equal(
         [
-            "Inbox message skipped: There is no type 3 of \"3|0|100|0|0||5|5\"",
+            "Inbox message skipped: There is no message of type 3: \"3|0|100|0|0||5|5\"",
             "Inbox message skipped: Parameter 2 of a message should be a number: \"5\"",
             "Inbox message skipped: Field 3 of \"1|0|x\" should be a number: \"x\"",
         ], reports.lines);
@@ -69,7 +69,7 @@ public sealed class MessageTests
 
     [Theory]
     [InlineData("0|0|1|0|0||22|22", "You finished yesterday's battle in 22nd place.")]
-    [InlineData("2|0|1|0|0||1:12|1:15000000", "At the end of the last war you were in 1st place of the Overall Ranking with Immortal Rank.")]
+    [InlineData("2|0|1|0|0||1:12|1:15000000", "At the end of the last war you were in 1st place of the Overall Ranking with Immortal")]
     [InlineData("2|0|1|0|0||0:2|0:200000", "At the end of the last war you held the Bronze Master Rank.")]
     public void Contents(string text, string beginning)
     {

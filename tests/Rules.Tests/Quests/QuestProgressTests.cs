@@ -20,7 +20,8 @@ public sealed class QuestProgressTests
     {
         questManager.OnCombatEnd(Now, true, true, 7, 2, 1, 1, 3, 4, 99, 5, 14_400);
         AssertProgress(
-            "Prodigy 2, Courageous 1, Victorious 1, Buffed 1, Specialist 7, Perfectionist 4, Godlike 2, Bomber 3, Trickster 5, Booster 4, Adventurer 14400");
+            "Prodigy 2, Courageous 1, Victorious 1, Buffed 1, Specialist 7, Perfectionist 4, Godlike 2, Bomber 3, " +
+            "Trickster 5, Booster 4, Adventurer 14400");
         questManager.OnCombatEnd(Now, false, false, 0, 0, 0, 0, 0, 0, 0, 0, 0);
         Assert.Equal((2u, 1u), (GetProgress(Quest.Id.Courageous), GetProgress(Quest.Id.Victorious)));
     }

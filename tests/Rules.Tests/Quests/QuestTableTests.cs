@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using static Quenmara.QuestManager;
 
 namespace Quenmara.Tests;
@@ -23,8 +24,12 @@ public sealed class QuestTableTests
     [Fact]
     public void Whatever_is_drawn_pays_the_same()
     {
-        Assert.All(DailyQuestVariants, variants => Assert.Single(variants.Select(id => Describe(QuestsConfig[id].dailyQuest!)).Distinct()));
-        Assert.All(WeeklyQuestVariants, variants => Assert.Single(variants.Select(id => Describe(QuestsConfig[id].weeklyQuest!)).Distinct()));
+        AssertSame(DailyQuestVariants, config => config.dailyQuest!);
+        AssertSame(WeeklyQuestVariants, config => config.weeklyQuest!);
+
+        static void AssertSame(
+            ImmutableArray<ImmutableArray<Quest.Id>> rows, Func<QuestConfig, QuestConfig.QuestInternalConfig> getConfig) =>
+            Assert.All(rows, row => Assert.Single(row.Select(id => Describe(getConfig(QuestsConfig[id]))).Distinct()));
     }
 
     [Theory]

@@ -61,7 +61,8 @@ public sealed class QuestWeeksTests
 
         public string ToText()
         {
-            var quests = Enumerable.Range(0, (int)Quest.Type.Count).SelectMany(type => rules.questManager.GetSortedQuests((Quest.Type)type));
+            var quests = Enumerable.Range(0, (int)Quest.Type.Count)
+                .SelectMany(type => rules.questManager.GetSortedQuests((Quest.Type)type));
             var saved = SavedQuests.Save(rules.player);
             return string.Join('\n', [
                 saved.questInfo, saved.unclaimedExpiredQuests,
@@ -84,7 +85,9 @@ public sealed class QuestWeeksTests
         {
             var quests = rules.questManager;
             uint Draw(int count) => (uint)random.Next(count);
-            quests.OnCombatEnd(now, random.Next(4) > 0, random.Next(9) == 0, Draw(9), Draw(9), Draw(9), Draw(3), Draw(5), Draw(9), Draw(9), Draw(3), Draw(40_000));
+            quests.OnCombatEnd(
+                now, random.Next(4) > 0, random.Next(9) == 0, Draw(9), Draw(9), Draw(9), Draw(3), Draw(5), Draw(9), Draw(9),
+                Draw(3), Draw(40_000));
             quests.OnCollectStoragedResource(now, (PlayerWorld.ResourceType)random.Next(PlayerWorld.StoragedCount));
             quests.OnCollectVp(now);
             quests.OnBonusWheelUse(now);
