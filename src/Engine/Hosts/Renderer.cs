@@ -13,15 +13,16 @@ sealed class Renderer(PictureBook pictures) : IDisposable
     readonly Bands enlarged = new();
     SKBitmap? smaller;
 
-    /// <summary>Fills the pixels, with bars beside the stage. What is higher than the most that may be rendered is scaled up.</summary>
+    /// <summary>Fills the pixels, with bars beside the stage. A stage that is higher than the most that may be rendered is scaled up.</summary>
     public void Draw(Stage stage, SKPixmap target, int maxHeight)
     {
-        if (target.Height <= maxHeight)
+        float scale = maxHeight / Window.StageBox(Window.StagePlace(target.Width, target.Height)).Height;
+        if (scale >= 1)
         {
             Render(stage, target);
             return;
         }
-        using var pixels = Smaller(target.Width * maxHeight / target.Height, maxHeight).PeekPixels();
+        using var pixels = Smaller((int)MathF.Round(target.Width * scale), (int)MathF.Round(target.Height * scale)).PeekPixels();
         Render(stage, pixels);
         using var image = SKImage.FromPixels(pixels);
         enlarged.Draw(target, canvas => canvas.DrawImage(image, target.Rect, Smooth));

@@ -48,6 +48,16 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void In_a_tall_window_only_the_stage_counts_against_the_most_that_is_rendered()
+    {
+        var place = new Box(810, -160, 300, 1400);
+        using var capped = Shown(place, 960, 1080, maxRenderHeight: 540);
+        using var free = Shown(place, 960, 1080);
+
+        for (int x = 400; x < 560; x++) Assert.Equal(free.Pixel(x, 540), capped.Pixel(x, 540));
+    }
+
+    [Fact]
     public void A_frame_in_which_nothing_changes_allocates_nothing()
     {
         using var host = Shown(new(810, -160, 300, 1400), 320, 180);
