@@ -21,10 +21,11 @@ public sealed class HeadlessHost : Host
 
     public int Memory { get; set; } = 8192;
     public string Language { get; set; } = "en";
+    public float DotsAnInch { get; set; } = 96;
 
     public override (int Width, int Height) ScreenSize => (screen.Width, screen.Height);
     public override double RefreshRate => 60;
-    public override float Density => 96;
+    public override float Density => DotsAnInch;
     public override int SystemMemoryMB => Memory;
     public override string SystemLanguage => Language;
 

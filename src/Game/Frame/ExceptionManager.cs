@@ -3,11 +3,12 @@ namespace Quenmara;
 /// <summary>Watches the log for errors: each goes to the server, into the device's exceptions file, and stops the game.</summary>
 public sealed class ExceptionManager
 {
-    readonly record struct Captured(string LogString, string StackTrace, LogType LogType);
+    readonly record struct Captured(DateTime Time, string LogString, string StackTrace, LogType LogType);
 
     readonly List<Captured> fromOtherThreads = [];
     GameManager gameManager = null!;
     int mainThread;
+    bool isCapturing;
 
     public void OnStart(GameManager gameManager)
     {
@@ -28,33 +29,46 @@ public sealed class ExceptionManager
             captured = [.. fromOtherThreads];
             fromOtherThreads.Clear();
         }
-        foreach (var (logString, stackTrace, logType) in captured) Capture(logString, stackTrace, logType);
+        foreach (var error in captured) Capture(error);
     }
 
     public void CaptureLogMessage(string logString, string stackTrace, LogType logType)
     {
         if (logType is not (LogType.Error or LogType.Exception)) return;
-        if (Environment.CurrentManagedThreadId == mainThread) Capture(logString, stackTrace, logType);
-        else lock (fromOtherThreads) fromOtherThreads.Add(new(logString, stackTrace, logType));
+        var error = new Captured(gameManager.rules.clock.GetPhoneUtcTimeTruncatedToSeconds(), logString, stackTrace, logType);
+        if (Environment.CurrentManagedThreadId == mainThread) Capture(error);
+        else lock (fromOtherThreads) fromOtherThreads.Add(error);
     }
 
-    void Capture(string logString, string stackTrace, LogType logType)
+    /// <summary>An error that comes of capturing one stays in the device log, or it would never end.</summary>
+    void Capture(Captured error)
     {
-        gameManager.LogMessage(gameManager.player.rndHash, GameManager.ExceptionMessage, logString, stackTrace);
-        try { Store(logString, stackTrace, logType); }
-        catch (Exception e) { gameManager.log.Warning($"An error could not be kept on the device: {e.Message}"); }
-        gameManager.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.Exception);
+        if (isCapturing) return;
+        isCapturing = true;
+        try
+        {
+            gameManager.LogMessage(gameManager.player?.rndHash ?? "", GameManager.ExceptionMessage, error.LogString, error.StackTrace);
+            TryStore(error);
+            gameManager.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.Exception);
+        }
+        finally { isCapturing = false; }
     }
 
-    void Store(string logString, string stackTrace, LogType logType)
+    void TryStore(Captured error)
+    {
+        try { Store(error); }
+        catch (Exception e) { gameManager.log.Warning($"An error could not be kept on the device: {e.Message}"); }
+    }
+
+    void Store(Captured error)
     {
         var desc = new ExceptionsData.ExceptionDesc
         {
-            userId = gameManager.player.userId ?? "",
-            exceptionDateTime = DateUtil.DateTimeToSeconds(gameManager.rules.clock.GetPhoneUtcTimeTruncatedToSeconds()),
-            logType = (byte)logType,
-            logString = logString,
-            stackTrace = stackTrace,
+            userId = gameManager.player?.userId ?? "",
+            exceptionDateTime = DateUtil.DateTimeToSeconds(error.Time),
+            logType = (byte)error.LogType,
+            logString = error.LogString,
+            stackTrace = error.StackTrace,
         };
         var record = gameManager.storageManager.LoadExceptions() ?? new();
         record.exceptions = [.. record.exceptions, desc];

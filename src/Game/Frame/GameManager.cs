@@ -22,6 +22,8 @@ public sealed partial class GameManager
 
     public static readonly ImmutableArray<string> GameSceneNames = ["Story", "Game"];
 
+    /// <summary>How far a press may wander and still be a click, on a display of the reference density or less.</summary>
+    const float DragThreshold = 10;
     const float ReferenceDensity = 160;
     const string ExpoUserId = "#Expo";
 
@@ -38,38 +40,39 @@ public sealed partial class GameManager
     public InitialConfig initialConfig = new();
 
     /// <summary>Cleared when a utility panel stops the game.</summary>
-    public bool active;
+    public bool active = true;
 
     public int DefaultLoadingSpinnerRequestedCount;
     public int DefaultSavingSpinnerRequestedCount;
 
-    bool loaderSceneUnloadNeeded;
+    bool loaderSceneUnloadNeeded = true;
     readonly List<LogMessageT> queuedLogMessages = [];
 
     public GameManager(GameRun run)
     {
         this.run = run;
         (stage, log, restartState) = (run.stage, run.log, run.restartState);
-        log.Log("Game is starting");
         serverUrl = run.settings.ServerUrlPrefix + "prod/index.php";
         rules = new(restartState.clock, new RandomUtil(run.random), saveManager, eventManager, gameSceneManager);
         audioManager = new(run.sounds, rules.random);
         securityManager = new(run.settings.Protocol, googlePlayManager.GetAuthCode);
         AddLayers(run.root);
-        InitializeManagers();
-        stage.pointer.DragThreshold = ScaledDragThreshold(stage.pointer.DragThreshold, run.device.Density);
-        gameSceneManager.LoadScene(GameSceneManager.SceneType.SplashScreen);
-        loaderSceneUnloadNeeded = active = true;
     }
 
-    static float ScaledDragThreshold(float threshold, float density) =>
-        MathF.Max(threshold, MathF.Truncate(density * threshold / ReferenceDensity));
+    /// <summary>Apart from the constructor, so that an error in here already finds a game that can show it.</summary>
+    public void OnStart()
+    {
+        log.Log("Game is starting");
+        InitializeManagers();
+        stage.pointer.DragThreshold = MathF.Max(DragThreshold, MathF.Truncate(run.device.Density * DragThreshold / ReferenceDensity));
+        gameSceneManager.LoadScene(GameSceneManager.SceneType.SplashScreen);
+    }
 
     public ApplicationMode appMode => rules.appMode;
 
     public Player player => rules.player;
 
-    public bool IsPlayerLoaded => player.IsPlayerLoaded();
+    public bool IsPlayerLoaded => playerManager.IsInitialized() && player.IsPlayerLoaded();
 
     public void SetApplicationMode(ApplicationMode appMode)
     {
@@ -183,7 +186,22 @@ public sealed partial class GameManager
     {
         rules.clock.Refresh(IsPlayerLoaded);
         notificationManager.CancelNotifications();
-        if (IsPlayerLoaded) facebookManager.Initialize(false);
+        if (!IsPlayerLoaded) return;
+
+        facebookManager.Initialize(false);
+        OfferGadabout(rules.clock.CurrentDateTime);
+    }
+
+    /// <summary>An offer for coming back that was on the screen when the player left counts as made; another may be due.</summary>
+    void OfferGadabout(DateTime now)
+    {
+        if (advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.OfferPresented)
+        {
+            advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.Off;
+            player.gadabout.OnVpOfferCompleted(now);
+        }
+        if (advisorManager.IsGadaboutAvailable() && player.gadabout.IsVpOfferAvailable(now))
+            advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.PresentOffer;
     }
 
     /// <summary>Ends this run; the next frame begins a new one.</summary>

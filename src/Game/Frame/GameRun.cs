@@ -27,13 +27,21 @@ public sealed class GameRun
         restartState = new(new Clock(time), new DeviceFolder(settings.DataFolder));
         Theme.NameFonts(stage);
         stage.Caught = log.Exception;
+        Action afterRender = () => gameManager?.cameraManager.AfterRender();
         host.MainLoop = OnUpdate;
-        host.AfterRender = () => gameManager?.cameraManager.AfterRender();
-        host.FocusChanged = focused => gameManager?.OnApplicationFocus(focused);
-        host.PauseChanged = OnPause;
-        host.Quitting = () => gameManager?.OnApplicationQuit();
-        host.LowMemory = () => gameManager?.LowMemory();
+        host.AfterRender = () => Guard(afterRender);
+        host.FocusChanged = focused => Guard(() => gameManager?.OnApplicationFocus(focused));
+        host.PauseChanged = paused => Guard(() => OnPause(paused));
+        host.Quitting = () => Guard(() => gameManager?.OnApplicationQuit());
+        host.LowMemory = () => Guard(() => gameManager?.LowMemory());
         Start();
+    }
+
+    /// <summary>The stage looks after the main loop; what the host calls besides must not end the program either.</summary>
+    void Guard(Action work)
+    {
+        try { work(); }
+        catch (Exception e) { log.Exception(e); }
     }
 
     /// <summary>Three plain numbers.</summary>
@@ -66,7 +74,7 @@ public sealed class GameRun
     public SceneLoad LoadScene(string name) => name switch
     {
         "Story" => new(Task.CompletedTask, () => { }),
-        "Game" => new(Task.CompletedTask, () => gameManager = new(this)),
+        "Game" => new(Task.CompletedTask, StartGame),
         _ => throw new ArgumentException($"no part of the game is called {name}"),
     };
 
@@ -74,6 +82,12 @@ public sealed class GameRun
     {
         stage.root.Add(root = new Node { Name = "run", Size = Stage.Size });
         root.Add(loader = new Loader(this));
+    }
+
+    void StartGame()
+    {
+        gameManager = new(this);
+        gameManager.OnStart();
     }
 
     void StartAgain()

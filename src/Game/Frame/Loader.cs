@@ -5,7 +5,6 @@ public sealed partial class Loader : Node
 {
     public const float MaxProgress = 0.9f;
     public const int FramesBetweenScenes = 5;
-    const double FastDisplay = 120;
 
     readonly GameRun run;
     uint currentSceneToLoad;

@@ -38,8 +38,13 @@ public sealed partial class Main : Scene
             SetSceneStatus(SceneStatus.Loaded);
             gameManager.log.Log("Main scene has been loaded.");
         }
-        bool isEmpty = !mainSceneManager.IsSceneActiveOrLoading() && !tabsSceneManager.IsSceneActiveOrLoading();
-        if (GetSceneStatus() == SceneStatus.Unloading && isEmpty) base.UnloadScene();
+        if (GetSceneStatus() == SceneStatus.Unloading) GoOnUnloading();
+    }
+
+    void GoOnUnloading()
+    {
+        tabsSceneManager.UnloadCurrentDelayed(); // a tab that refused may agree by now
+        if (!mainSceneManager.IsSceneActiveOrLoading() && !tabsSceneManager.IsSceneActiveOrLoading()) base.UnloadScene();
     }
 
     void StepNestedManagers()

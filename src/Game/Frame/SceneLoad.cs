@@ -13,7 +13,7 @@ public sealed class SceneLoad(Task preparation, Action activate)
     public void OnUpdate()
     {
         if (IsDone || !AllowActivation || !preparation.IsCompleted) return;
+        IsDone = true; // also when it fails: it would fail again in every frame
         activate();
-        IsDone = true;
     }
 }

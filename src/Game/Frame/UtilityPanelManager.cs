@@ -14,26 +14,25 @@ public sealed partial class UtilityPanelManager
 
     public void ShowUtilityPanel(UtilityPanelType utilityPanelType)
     {
-        KeepPlayer();
+        Try(KeepPlayer);
         currentUtilityPanelType = utilityPanelType;
         ShowTexts(utilityPanelType);
         gameManager.active = false;
         ultilityPanel.Active = true;
     }
 
-    /// <summary>Whatever goes wrong here, the panel is shown; the line about it is a plain one, an error would show the next panel.</summary>
+    /// <summary>Whatever goes wrong besides, the panel is shown; the line about it is a plain one, an error would show the next panel.</summary>
+    void Try(Action work)
+    {
+        try { work(); }
+        catch (Exception e) { gameManager.log.Warning($"An error while a panel was being shown: {e}"); }
+    }
+
     void KeepPlayer()
     {
         if (!gameManager.IsPlayerLoaded) return;
-        try
-        {
-            gameManager.saveManager.SavePlayerToStorage();
-            gameManager.KeepLastActive();
-        }
-        catch (Exception e)
-        {
-            gameManager.log.Warning($"The player could not be kept on the device: {e}");
-        }
+        gameManager.saveManager.SavePlayerToStorage();
+        gameManager.KeepLastActive();
     }
 
     void ShowTexts(UtilityPanelType type)
@@ -58,7 +57,7 @@ public sealed partial class UtilityPanelManager
         }
         buttonText.Text = texts.restartButtonText;
         gameManager.restartGameStatus = GameManager.RestartGameStatus.Initialized;
-        gameManager.eventManager.OnRestartPanel(type);
+        Try(() => gameManager.eventManager.OnRestartPanel(type));
     }
 
     public void OnUtilityButton()

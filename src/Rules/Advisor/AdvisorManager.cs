@@ -27,4 +27,7 @@ public sealed partial class AdvisorManager
 
     /// <summary>Once a frame; some screens force it.</summary>
     public void OnUpdate(bool force) { }
+
+    /// <summary>Whether the player may be made an offer for coming back.</summary>
+    public bool IsGadaboutAvailable() => false;
 }

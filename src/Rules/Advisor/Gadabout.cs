@@ -11,6 +11,10 @@ public sealed class Gadabout : IStringEncodable
     /// <summary>When the player left the game; only the device remembers it.</summary>
     public DateTime lastActive = DateUtil.MinValue;
 
+    public bool IsVpOfferAvailable(DateTime now) => false;
+
+    public void OnVpOfferCompleted(DateTime now) { }
+
     public string EncodeAsString(uint levelInHierarchy) => "";
 
     public void DecodeFromString(string str, uint levelInHierarchy) { }

@@ -1,0 +1,70 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tests;
+
+using Game = GameSceneManager.SceneType;
+using Panel = PanelsSceneManager.SceneType;
+using Tab = TabsSceneManager.SceneType;
+
+public sealed class MainTests : GameTest
+{
+    public MainTests() => OpenHub();
+
+    [Fact]
+    public void Escape_closes_the_panel_first_then_the_tab_and_nothing_while_the_game_saves()
+    {
+        hub.tabsSceneManager.LoadScene(Tab.Skins);
+        game.panelsSceneManager.LoadScene(Panel.LanguageControl);
+        Frames(5);
+
+        game.DefaultSavingSpinnerRequestedCount++;
+        Assert.Equal((true, true), OpenAfterEscape());
+        game.DefaultSavingSpinnerRequestedCount--;
+        Assert.Equal((false, true), OpenAfterEscape());
+        Assert.Equal((false, false), OpenAfterEscape());
+        Assert.Equal((false, false), OpenAfterEscape());
+        Assert.True(game.gameSceneManager.IsCityVisible());
+
+        (bool Panel, bool Tab) OpenAfterEscape()
+        {
+            host.Press(Key.Escape);
+            Frames(5);
+            return (game.panelsSceneManager.IsAnyPanelVisible(), hub.tabsSceneManager.IsAnyTabVisible());
+        }
+    }
+
+    [Fact]
+    public void The_hub_its_view_and_its_tab_leave_the_screen_together()
+    {
+        hub.tabsSceneManager.LoadScene(Tab.Skins);
+        Frames(5);
+        Scene[] leaving = [hub, hub.mainSceneManager.city, hub.tabsSceneManager.skins];
+
+        game.gameSceneManager.LoadScene(Game.ShowRoom);
+        while (hub.Active)
+        {
+            Assert.All(leaving, scene => Assert.True(scene.Active));
+            host.Frame();
+        }
+
+        Assert.All(leaving, scene => Assert.Equal((false, Scene.SceneStatus.Off), (scene.Active, scene.GetSceneStatus())));
+        Frames(5);
+        Assert.False(IsSpinnerShown);
+    }
+
+    [Fact]
+    public void The_hub_waits_as_long_as_its_tab_refuses_to_close()
+    {
+        var tab = new ProbeScene { refusesToUnload = true };
+        tab.OnStart(hub.tabsSceneManager);
+        hub.tabsSceneManager.currentScene = tab;
+
+        game.gameSceneManager.LoadScene(Game.ShowRoom);
+        Frames(60);
+        Assert.Equal(Scene.SceneStatus.Unloading, hub.GetSceneStatus());
+
+        tab.refusesToUnload = false;
+        Frames(5);
+        Assert.IsType<ShowRoom>(game.gameSceneManager.currentScene);
+    }
+}

@@ -1,0 +1,63 @@
+using Quenmara.Engine;
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+/// <summary>Plays the whole game frame by frame. A test that provokes errors takes them; any other error fails it.</summary>
+public abstract class GameTest : IDisposable
+{
+    readonly List<string> errors = [];
+
+    protected readonly Rehearsal rehearsal = new(width: 192, height: 108);
+
+    protected GameTest()
+    {
+        run.log.handler = new Silence();
+        run.log.Received += Note;
+    }
+
+    protected HeadlessHost host => rehearsal.host;
+    protected GameRun run => rehearsal.run;
+    protected GameManager game => rehearsal.game;
+    protected Main hub => game.gameSceneManager.main;
+
+    protected bool IsSpinnerShown => game.defaultLoadingSpinner.Active;
+
+    protected void OpenHub() => host.RunUntil(() => run.gameManager != null && hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
+
+    protected void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) host.Frame();
+    }
+
+    /// <summary>Clicks the button that says so, like a person who reads.</summary>
+    protected void Press(string text) =>
+        host.Click(host.stage.root.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == text)));
+
+    protected IEnumerable<string> ShownTexts() => host.stage.root.FindAll<Label>().Where(label => label.ActiveInTree).Select(label => label.Text);
+
+    /// <summary>The messages of the errors so far, which the test has expected.</summary>
+    protected string[] TakeErrors()
+    {
+        string[] taken = [.. errors];
+        errors.Clear();
+        return taken;
+    }
+
+    void Note(string message, string stackTrace, LogType type)
+    {
+        if (type is LogType.Error or LogType.Exception) lock (errors) errors.Add(message);
+    }
+
+    public void Dispose()
+    {
+        rehearsal.Dispose();
+        Assert.Empty(errors);
+    }
+
+    sealed class Silence : ILogHandler
+    {
+        public void Log(LogType type, string message) { }
+        public void LogException(Exception exception) { }
+    }
+}

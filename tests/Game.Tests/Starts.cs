@@ -1,1 +1,0 @@
-public class GameStarts { [Fact] public void Runs() { } }
