@@ -1,8 +1,8 @@
 namespace Quenmara;
 
-/// <summary>Tells where an installation came from; the game keeps it switched off.</summary>
+/// <summary>Would tell where an installation came from; the game keeps it switched off.</summary>
 public sealed class AppsFlyerManager
 {
     public void OnStart(GameManager gameManager) { }
-    public void OnRestart() { }
+    public void Initialize() { }
 }

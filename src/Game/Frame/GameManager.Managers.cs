@@ -40,12 +40,16 @@ public sealed partial class GameManager
     /// <summary>Covers everything while something loads.</summary>
     public readonly Node defaultLoadingSpinner = new LoadingSpinner { Active = false };
 
+    /// <summary>Covers everything while a player waits for a save.</summary>
+    public readonly Node defaultSavingSpinner = new LoadingSpinner { Active = false };
+
     /// <summary>From the lowest layer to the highest.</summary>
     void AddLayers(Node root)
     {
         root.Add(gameSceneManager);
         root.Add(panelsSceneManager);
         root.Add(defaultLoadingSpinner);
+        root.Add(defaultSavingSpinner);
         root.Add(panelManager.fpsCounterPanel);
         root.Add(utilityPanelManager.ultilityPanel);
     }

@@ -46,6 +46,7 @@ public sealed partial class GameManager
     public int DefaultSavingSpinnerRequestedCount;
 
     bool loaderSceneUnloadNeeded = true;
+    uint channelCount;
     readonly List<LogMessageT> queuedLogMessages = [];
 
     public GameManager(GameRun run)
@@ -67,6 +68,9 @@ public sealed partial class GameManager
         stage.pointer.DragThreshold = MathF.Max(DragThreshold, MathF.Truncate(run.device.Density * DragThreshold / ReferenceDensity));
         gameSceneManager.LoadScene(GameSceneManager.SceneType.SplashScreen);
     }
+
+    /// <summary>The tier that the loader picked.</summary>
+    public QualityConfig Quality => QualityConfigs[(int)restartState.QualityConfigIndex];
 
     public ApplicationMode appMode => rules.appMode;
 
@@ -104,6 +108,9 @@ public sealed partial class GameManager
         facebookManager.HandleDeepLink();
         SendQueuedLogMessages();
     }
+
+    /// <summary>A number for each channel to the server.</summary>
+    public uint NextChannel() => ++channelCount;
 
     // ---- the server's log
 
@@ -211,8 +218,6 @@ public sealed partial class GameManager
         restartState.RestartSession = securityManager.OnRestart();
         restartState.DeepLinkReceived = facebookManager.deepLinkReceived;
         adMobManager.OnRestart();
-        appsFlyerManager.OnRestart();
-        eventManager.OnRestart();
         audioManager.OnRestart();
         run.Restart();
     }

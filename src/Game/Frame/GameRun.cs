@@ -12,6 +12,8 @@ public sealed class GameRun
     public readonly RestartState restartState;
     public readonly Random random;
     public readonly SoundDesk sounds;
+    public readonly Network network;
+    public readonly Services services;
     public readonly Logger log = new(new ConsoleLogHandler());
 
     /// <summary>Everything that this run shows.</summary>
@@ -24,7 +26,9 @@ public sealed class GameRun
     {
         (stage, device) = (host.stage, host);
         (this.settings, this.sounds, this.random) = (settings, sounds, random);
+        network = new(settings.ServerUrlPrefix);
         restartState = new(new Clock(time), new DeviceFolder(settings.DataFolder));
+        services = new(restartState.folder, log, stage);
         Theme.NameFonts(stage);
         stage.Caught = log.Exception;
         Action afterRender = () => gameManager?.cameraManager.AfterRender();

@@ -17,6 +17,9 @@ public sealed class RestartState(Clock clock, DeviceFolder folder)
     /// <summary>The files of the device.</summary>
     public readonly DeviceFolder folder = folder;
 
+    /// <summary>Videos that are ready to be watched.</summary>
+    public AdMobManager.InternalRewardedAd[,]? RewardedAd;
+
     /// <summary>The server's session goes on.</summary>
     public SecurityManager.Session? RestartSession;
 }

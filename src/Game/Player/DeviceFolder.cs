@@ -42,12 +42,20 @@ public sealed class DeviceFolder
             return;
         }
         var file = Path.Combine(path, name);
-        using (var stream = new FileStream(file + ".new", FileMode.Create))
+        using (var stream = new FileStream(file + ".new", Options()))
         {
             stream.Write(data);
             stream.Flush(flushToDisk: true);
         }
         File.Move(file + ".new", file, overwrite: true);
+    }
+
+    /// <summary>Only the person who plays may read the files: one of them is the player's key.</summary>
+    static FileStreamOptions Options()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     public void Remove(string name)

@@ -1,8 +1,124 @@
+using System.Globalization;
+
 namespace Quenmara;
 
-/// <summary>Fetches what the server has waiting for the player.</summary>
+using ResponseStatus = BackendManager.ResponseStatus;
+
+/// <summary>Fetches once a minute what the server has waiting for the player, applies it, and confirms it with a save.</summary>
 public sealed class QueueManager
 {
-    public void OnStart(GameManager gameManager) { }
-    public void OnUpdate() { }
+    enum MessageType : uint { RankingSummary = 1, NewReferredFriend = 2, VpOfReferredFriends = 3 }
+
+    // In seconds.
+    const double IntervalBetweenGetQueueAndStatusMessagesChecks = 60;
+    const double IntervalAfterGetQueueAndStatusMessagesNotCompleted = 30;
+
+    /// <summary>Failures in a row of which the player hears nothing.</summary>
+    const uint GetQueueAndStatusMessageNotCompletedAllowed = 1;
+
+    readonly BackendManager backendManager = new();
+    GameManager gameManager = null!;
+    double getQueueAndStatusMessagesLastHandledTime;
+    uint getQueueAndStatusMessagesNotCompletedCount;
+    BackendManager.WWWResponse backendResponse = new();
+    bool waitForGetQueueAndStatusMessagesResponseInitialized;
+
+    double Elapsed => gameManager.rules.clock.CurrentRealtimeSinceStartup;
+
+    public void OnStart(GameManager gameManager)
+    {
+        this.gameManager = gameManager;
+        backendManager.OnStart(gameManager, null, null);
+    }
+
+    public void OnUpdate()
+    {
+        if (waitForGetQueueAndStatusMessagesResponseInitialized)
+            backendManager.HandleResponse<GetQueueAndStatusMessagesResponse>(
+                OnGetQueueAndStatusMessagesResponse, backendResponse, waits => waitForGetQueueAndStatusMessagesResponseInitialized = waits);
+        else if (IsDue()) Ask();
+    }
+
+    bool IsDue()
+    {
+        var player = gameManager.player;
+        return gameManager.restartGameStatus == GameManager.RestartGameStatus.None
+            && player.IsPlayerLoaded()
+            && player.CanSavePlayer(player.userId)
+            && !gameManager.combatManager.IsCombatInProgress()
+            && Elapsed - getQueueAndStatusMessagesLastHandledTime >= IntervalBetweenGetQueueAndStatusMessagesChecks;
+    }
+
+    void Ask()
+    {
+        backendResponse = new();
+        backendManager.GetQueueAndStatusMessages(gameManager.player.userId, gameManager.player.rndHash, backendResponse);
+        waitForGetQueueAndStatusMessagesResponseInitialized = true;
+    }
+
+    void OnGetQueueAndStatusMessagesResponse(ResponseStatus status, GetQueueAndStatusMessagesResponse? response)
+    {
+        if (status == ResponseStatus.Completed)
+        {
+            getQueueAndStatusMessagesNotCompletedCount = 0;
+            gameManager.log.Log(
+                $"[GetQueueAndStatusMessages] queueLength: {Length(response!.queue)}, statusLength: {Length(response.status)}, lastNewsId: {response.lastGlobalNewsId}");
+            HandleQueueAndStatusMessages(response.queue, response.lastGlobalNewsId);
+        }
+        else if (getQueueAndStatusMessagesNotCompletedCount >= GetQueueAndStatusMessageNotCompletedAllowed)
+            BackendManager.HandleNotCompletedResponse(gameManager, "GetQueueAndStatusMessages", status, response);
+        else
+        {
+            getQueueAndStatusMessagesNotCompletedCount++;
+            getQueueAndStatusMessagesLastHandledTime =
+                Elapsed + IntervalAfterGetQueueAndStatusMessagesNotCompleted - IntervalBetweenGetQueueAndStatusMessagesChecks;
+            gameManager.log.Log(
+                $"[GetQueueAndStatusMessages] failed silently ({getQueueAndStatusMessagesNotCompletedCount}/{GetQueueAndStatusMessageNotCompletedAllowed}): {status}");
+        }
+    }
+
+    static string Length<T>(List<T>? list) => list?.Count.ToString(CultureInfo.InvariantCulture) ?? "null";
+
+    /// <summary>Applies one batch, in the order of the ids. Status messages change nothing.</summary>
+    public void HandleQueueAndStatusMessages(List<QueueMessage>? queue, uint lastGlobalNewsId)
+    {
+        var player = gameManager.player;
+        getQueueAndStatusMessagesLastHandledTime = Elapsed;
+        QueueMessage[] messages = [.. (queue ?? []).OrderBy(message => message.id)];
+        foreach (var message in messages) TryApply(player, message);
+
+        if (messages.Length > 0 && player.CanSavePlayer(player.userId))
+            gameManager.saveManager.SavePlayerSync(
+                "QueueManager", SavePlayerTask.ConsumeQueueMessages, messages[^1].id.ToString(CultureInfo.InvariantCulture));
+        else gameManager.saveManager.SavePlayerBestEffort();
+        player.newElement.OnNewsCheck(lastGlobalNewsId);
+    }
+
+    /// <summary>One that can't be read is confirmed with the others; else it would come again for ever.</summary>
+    void TryApply(Player player, QueueMessage message)
+    {
+        try { Apply(player, message.content.Split(StringUtil.LevelSeparator[0])); }
+        catch (Exception e) when (e is FormatException or OverflowException or IndexOutOfRangeException)
+        {
+            gameManager.log.Warning($"The message {message.id} can't be read: {message.content}");
+        }
+    }
+
+    static void Apply(Player player, string[] content)
+    {
+        uint Field(int index) => uint.Parse(content[index], CultureInfo.InvariantCulture);
+
+        switch ((MessageType)Field(0))
+        {
+            case MessageType.RankingSummary:
+                Ranking.HandleRankingSummary(player, Field(1), Field(2), Field(3), Field(4), Field(5), Field(6));
+                break;
+            case MessageType.NewReferredFriend:
+                player.refFriends.TryAdd(Field(1), new PlayerInfo { id = Field(1) });
+                break;
+            case MessageType.VpOfReferredFriends:
+                player.playerWorld.AssignRefFriendVp(Field(1));
+                break;
+        }
+    }
 }

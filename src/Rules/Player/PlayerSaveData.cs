@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Quenmara;
 
@@ -69,6 +70,18 @@ public sealed class PlayerSaveData
     public string lastWarRank = "";
     public string lastWarVp = "";
     public string lastOverallVp = "";
+
+    static readonly FieldInfo[] fields = typeof(PlayerSaveData).GetFields(BindingFlags.Instance | BindingFlags.Public);
+
+    /// <summary>Too long for a message, or other people's.</summary>
+    static readonly string[] notDescribed = ["version", "parent", "refFriends", "friends", "guild", "eqItems", "invItems", "xpBonuses", "dailyReward"];
+
+    /// <summary>All fields by name, in their order.</summary>
+    public IEnumerable<(string Name, string Value)> Fields => fields.Select(member => (member.Name, (string)member.GetValue(this)!));
+
+    /// <summary>What stands in the message about a save that could not be sent.</summary>
+    public string Describe() =>
+        $"version = {version}, rest = [{string.Join('!', Fields.Where(field => !notDescribed.Contains(field.Name)).Select(field => field.Value))}]";
 
     /// <summary>The player at this moment, with a task for the server.</summary>
     public static PlayerSaveData Prepare(Player player, SavePlayerTask taskId = SavePlayerTask.None, string? taskData = null)

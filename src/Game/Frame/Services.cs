@@ -1,0 +1,9 @@
+namespace Quenmara;
+
+/// <summary>What a phone offers to its games. Here each is a small local class; a test puts in its own.</summary>
+public sealed class Services(DeviceFolder folder, Logger log, Stage stage)
+{
+    public ISignIn signIn = new LocalSignIn(folder);
+    public IAnalytics analytics = new LogAnalytics(log);
+    public IAdNetwork ads = new LocalAds(stage);
+}

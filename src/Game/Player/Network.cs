@@ -1,0 +1,29 @@
+using System.Net.NetworkInformation;
+
+namespace Quenmara;
+
+/// <summary>The way to the server, kept for the whole process so that nothing on its way is cut off by a restart in place.</summary>
+public sealed class Network : IDisposable
+{
+    readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
+    readonly List<Transfer> transfers = [];
+    readonly bool isLocal;
+
+    public Network(string serverUrl) => isLocal = new Uri(serverUrl).IsLoopback;
+
+    /// <summary>Whether there is a network at all; a server on this computer needs none.</summary>
+    public bool IsReachable => isLocal || NetworkInterface.GetIsNetworkAvailable();
+
+    public Transfer Post(string url, RequestForm form)
+    {
+        transfers.RemoveAll(transfer => transfer.IsDone);
+        var transfer = new Transfer(http, url, form.Fields);
+        transfers.Add(transfer);
+        return transfer;
+    }
+
+    /// <summary>Lets what is on its way arrive before the game ends, for a moment at most.</summary>
+    public Task Finish(TimeSpan patience) => Task.WhenAny(Task.WhenAll(transfers.Select(transfer => transfer.Done)), Task.Delay(patience));
+
+    public void Dispose() => http.Dispose();
+}
