@@ -43,15 +43,7 @@ public sealed class Pointer(Stage stage)
     public void Wheel(Vector2 position, float turn) => reports.Add(new(Kind.Wheel, position, turn));
 
     /// <summary>The topmost solid node under a point of the stage.</summary>
-    public Node? Hit(Vector2 point) => Hit(stage.root, stage.root.FromParent(point));
-
-    static Node? Hit(Node node, Vector2 point)
-    {
-        if (!node.Active || !node.Touchable || !node.LetsIn(point)) return null;
-        for (int i = node.Children.Count - 1; i >= 0; i--)
-            if (Hit(node.Children[i], node.Children[i].FromParent(point)) is { } hit) return hit;
-        return node.Solid && node.Covers(point) ? node : null;
-    }
+    public Node? Hit(Vector2 point) => stage.root.Hit(stage.root.FromParent(point));
 
     internal void Dispatch()
     {

@@ -16,6 +16,8 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    readonly Stack<SKRect> outerClips = [];
+    SKRect clip;
     SKCanvas canvas = null!;
     Matrix3x2 matrix;
     bool canvasIsBehind;
@@ -64,6 +66,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         this.canvas = canvas;
         matrix = stagePlace;
         stageScale = Scale;
+        clip = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
         Alpha = 1;
         canvasIsBehind = true;
     }
@@ -90,12 +93,26 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         canvas.Save();
         Canvas.ClipRect(box, SKClipOperation.Intersect, antialias: false);
+        outerClips.Push(clip);
+        clip = SKRect.Intersect(clip, PixelBounds(box));
     }
 
     public void Unclip()
     {
         canvas.Restore();
         canvasIsBehind = true;
+        clip = outerClips.Pop();
+    }
+
+    /// <summary>Whether anything in the box can show, or all of it is cut off.</summary>
+    public bool Sees(Box box) => clip.IntersectsWith(PixelBounds(box));
+
+    SKRect PixelBounds(Box box)
+    {
+        Vector2 a = Vector2.Transform(box.Position, matrix), b = Vector2.Transform(box.Position + box.Size, matrix);
+        Vector2 c = Vector2.Transform(new(box.Right, box.Y), matrix), d = Vector2.Transform(new(box.X, box.Bottom), matrix);
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new(low.X, low.Y, high.X, high.Y);
     }
 
     public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>

@@ -64,6 +64,18 @@ public abstract class Layout : Node
         PlaceCells(room, SizeCells(room));
     }
 
+    /// <summary>In a long list only the rows in view are drawn. What a row overhangs still shows.</summary>
+    protected override void PaintChildren(Painter painter)
+    {
+        const float Overhang = 40;
+        for (int i = 0; i < Children.Count; i++)
+        {
+            var child = Children[i];
+            var room = new Box(child.X - Overhang, child.Y - Overhang, child.Width + 2 * Overhang, child.Height + 2 * Overhang);
+            if (!TakesRoom(child) || painter.Sees(room)) child.Paint(painter);
+        }
+    }
+
     void CollectCells()
     {
         cells.Clear();

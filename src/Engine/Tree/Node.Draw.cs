@@ -17,7 +17,7 @@ public partial class Node
         PaintChildren(painter);
     }
 
-    protected void PaintChildren(Painter painter)
+    protected virtual void PaintChildren(Painter painter)
     {
         for (int i = 0; i < children.Count; i++) children[i].Paint(painter);
     }

@@ -64,8 +64,8 @@ public partial class Node
     {
         if (size == value) return;
         size = value;
-        layoutIsOld = true;
-        Moved();
+        layoutIsOld = matrixIsOld = true;
+        Changed();
         OnResized();
     }
 

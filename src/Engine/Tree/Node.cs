@@ -72,7 +72,7 @@ public partial class Node
     public float Rotation { get => rotation; set { if (rotation != value) { rotation = value; Moved(); } } }
 
     /// <summary>Opacity from 0 to 1, shared by all children.</summary>
-    public float Alpha { get => alpha; set { if (alpha != value) { alpha = value; Changed(); } } }
+    public float Alpha { get => alpha; set { if (alpha != value) { alpha = value; ShowsElsewhere(); } } }
 
     /// <summary>Its own flag; an inactive node is not there: not drawn, not hit, not stepped, not laid out.</summary>
     public bool Active
@@ -196,7 +196,7 @@ public partial class Node
         Stage = stage;
         stage.Entered(this);
         OnEnter();
-        for (int i = 0; i < children.Count; i++) children[i].Enter(stage);
+        for (int i = 0; i < children.Count; i++) if (children[i].Stage == null) children[i].Enter(stage); // OnEnter may have added some
     }
 
     void Leave()
@@ -259,6 +259,15 @@ public partial class Node
     public virtual Vector2 FromParent(Vector2 point) =>
         Matrix3x2.Invert(Matrix, out var inverse) ? Vector2.Transform(point, inverse) : new(float.NaN);
 
+    /// <summary>The topmost solid node under a point of this node: one that it holds, or itself.</summary>
+    protected internal virtual Node? Hit(Vector2 point)
+    {
+        if (!active || !Touchable || !LetsIn(point)) return null;
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (children[i].Hit(children[i].FromParent(point)) is { } hit) return hit;
+        return Solid && Covers(point) ? this : null;
+    }
+
     /// <summary>Whether a point of this node, in its own measure, belongs to it.</summary>
     public virtual bool Covers(Vector2 point) => new Box(0, 0, size.X, size.Y).Contains(point);
 
@@ -268,7 +277,14 @@ public partial class Node
     void Moved()
     {
         matrixIsOld = true;
-        Changed();
+        ShowsElsewhere();
+    }
+
+    /// <summary>The node itself looks as before: only what holds it has changed.</summary>
+    void ShowsElsewhere()
+    {
+        if (Parent != null) Parent.Changed();
+        else Stage?.Redraw();
     }
 
     /// <summary>Something looks different: the frame is drawn again, and so is every kept image that holds this node.</summary>

@@ -3,16 +3,13 @@ using System.Numerics;
 namespace Quenmara.Engine;
 
 /// <summary>Can be pressed. Its children lie side by side in its middle and sink with it.</summary>
-public class Button : Row, IPointerHandler, IStep
+public class Button : Row, IPointerHandler
 {
-    const float Breath = 0.03f;
-    const float BreathSeconds = 1.6f;
-
     ButtonLook? look;
     bool enabled = true;
     bool breathes;
     bool isHeld;
-    float breath = 1;
+    Breathing? breathing;
 
     public Button()
     {
@@ -24,13 +21,39 @@ public class Button : Row, IPointerHandler, IStep
     public Action? Pressed { get; set; }
 
     /// <summary>A disabled button still swallows the press, so that nothing below gets it.</summary>
-    public bool Enabled { get => enabled; set { if (enabled != value) { enabled = value; Changed(); } } }
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            Breathe();
+            Changed();
+        }
+    }
 
     /// <summary>None for a place that can be pressed and is drawn by its children alone.</summary>
-    public ButtonLook? Look { get => look; set { Set(ref look, value); Changed(); } }
+    public ButtonLook? Look
+    {
+        get => look;
+        set
+        {
+            Set(ref look, value);
+            Changed();
+        }
+    }
 
-    /// <summary>It wants to be pressed: it swells and shrinks a little.</summary>
-    public bool Breathes { get => breathes; set { breathes = value; SetBreath(1); } }
+    /// <summary>It wants to be pressed: it swells and shrinks a little, unless it is disabled.</summary>
+    public bool Breathes
+    {
+        get => breathes;
+        set
+        {
+            breathes = value;
+            Breathe();
+        }
+    }
 
     /// <summary>Held down, with the pointer still on it.</summary>
     public bool IsSunk => isHeld && enabled && IsUnderPointer;
@@ -46,7 +69,7 @@ public class Button : Row, IPointerHandler, IStep
     public virtual void OnPointerClick(PointerEvent e) => Click();
 
     /// <summary>Does what a click does, unless the button is disabled.</summary>
-    public void Click() { if (enabled) Pressed?.Invoke(); }
+    public virtual void Click() { if (enabled) Pressed?.Invoke(); }
 
     void Hold(bool held)
     {
@@ -55,20 +78,18 @@ public class Button : Row, IPointerHandler, IStep
         Changed();
     }
 
-    protected override void OnLeave() => isHeld = false;
-
-    void IStep.Step(FrameTime time)
+    protected override void OnEnter()
     {
-        if (!breathes) return;
-        float phase = (float)(time.Now % BreathSeconds / BreathSeconds) * MathF.Tau;
-        SetBreath(enabled && !isHeld ? 1 + Breath * (1 - MathF.Cos(phase)) / 2 : 1);
+        ContentResized(); // the size of its picture is known only now
+        Breathe();
     }
 
-    void SetBreath(float value)
+    protected override void OnLeave() => isHeld = false;
+
+    void Breathe()
     {
-        if (breath == value) return;
-        breath = value;
-        Changed();
+        if (breathes && Stage != null && breathing?.Parent == null) Add(breathing = new());
+        if (breathing != null) breathing.Going = breathes && enabled;
     }
 
     /// <summary>A picture that doesn't stretch gives the button its size, else the content does.</summary>
@@ -79,22 +100,18 @@ public class Button : Row, IPointerHandler, IStep
         return asDrawn && Stage?.pictures.Find(look!.Normal) is { } picture ? new(picture.width, picture.height) : content;
     }
 
-    protected override void OnEnter() => ContentResized();
-
     protected override void PaintContent(Painter painter)
     {
-        var middle = Size / 2;
-        var outer = painter.Enter(Matrix3x2.CreateScale(breath, middle), 1);
         Draw(painter);
-        var surface = painter.Enter(Matrix3x2.CreateTranslation(0, IsSunk ? look?.Sink ?? 0 : 0), 1);
+        var outer = painter.Enter(Matrix3x2.CreateTranslation(0, IsSunk ? look?.Sink ?? 0 : 0), 1);
         PaintChildren(painter);
-        painter.Leave(surface);
         painter.Leave(outer);
     }
 
-    protected override void Draw(Painter painter)
+    protected override void Draw(Painter painter) { if (look != null) DrawLook(painter, look); }
+
+    protected void DrawLook(Painter painter, ButtonLook look)
     {
-        if (look == null) return;
         var name = !enabled ? look.Disabled ?? look.Normal : IsSunk ? look.Pressed : look.Normal;
         var tint = !enabled && look.Disabled == null ? Tint.Grey : enabled && IsUnderPointer && !isHeld ? Tint.Light : null;
         if (Stage!.pictures.Find(name) is { } picture) painter.Draw(picture, new(0, 0, Width, Height), look.Slice, tint);

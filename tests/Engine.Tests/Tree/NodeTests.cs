@@ -60,4 +60,17 @@ public sealed class NodeTests : IDisposable
         Assert.Equal((2, 1), (guest.entered, guest.left));
         Assert.Single(host.stage.root.Children);
     }
+
+    sealed class Host(Guest guest) : Node
+    {
+        protected override void OnEnter() => Add(guest);
+    }
+
+    [Fact]
+    public void A_child_that_is_added_on_entering_enters_once()
+    {
+        var guest = new Guest();
+        host.stage.root.Add(new Host(guest));
+        Assert.Equal(1, guest.entered);
+    }
 }

@@ -1,0 +1,65 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quenmara.Engine;
+
+/// <summary>
+/// Holds a part of a screen that stands still: it is drawn from one image until something in it changes. It may itself
+/// move and fade, as a whole.
+/// </summary>
+public class Kept : Node
+{
+    SKImage? image;
+    Box area;
+    float imageScale;
+    bool isOld = true;
+
+    protected override void OnContentChanged() => isOld = true;
+
+    protected override void OnLeave() => Forget();
+
+    protected override void PaintContent(Painter painter)
+    {
+        if (isOld)
+        {
+            // What has just changed may do so again in the next frame: an image of it would be made in vain.
+            isOld = false;
+            Forget();
+            base.PaintContent(painter);
+            return;
+        }
+        if (image == null || imageScale != painter.KeptScale) Keep(painter);
+        if (image != null) painter.DrawImage(image, area);
+    }
+
+    /// <summary>Draws the content to where it falls between the pixels now, so that the image looks no different.</summary>
+    void Keep(Painter outer)
+    {
+        Forget();
+        imageScale = outer.KeptScale;
+        var shift = new Vector2(outer.Matrix.M31, outer.Matrix.M32);
+        shift -= new Vector2(MathF.Floor(shift.X), MathF.Floor(shift.Y));
+
+        using var content = Record(outer, Matrix3x2.CreateScale(imageScale) * Matrix3x2.CreateTranslation(shift));
+        var bounds = SKRectI.Ceiling(content.CullRect, outwards: true);
+        if (bounds.IsEmpty) return;
+        image = Baking.Bake(bounds.Width, bounds.Height, canvas => canvas.DrawPicture(content, -bounds.Left, -bounds.Top));
+        area = new((bounds.Left - shift.X) / imageScale, (bounds.Top - shift.Y) / imageScale, bounds.Width / imageScale, bounds.Height / imageScale);
+    }
+
+    SKPicture Record(Painter outer, Matrix3x2 place)
+    {
+        using var recorder = new SKPictureRecorder();
+        using var painter = outer.Another();
+        var reach = Stage.Size * imageScale; // content may lie beside the node, but hardly a whole stage away
+        painter.Begin(recorder.BeginRecording(new(-reach.X, -reach.Y, 2 * reach.X, 2 * reach.Y), useRTree: true), place); // the tree finds how far the content reaches
+        base.PaintContent(painter);
+        return recorder.EndRecording();
+    }
+
+    void Forget()
+    {
+        image?.Dispose();
+        image = null;
+    }
+}
