@@ -128,23 +128,11 @@ public abstract class SceneManager : Node
         }
         if (scene.GetSceneStatus() == Showing && IsEscapeForMe()) scene.HandleEscape();
         scene.OnUpdate();
-        StepAnimations(scene.activeAnimations);
+        Animatable.StepAll(scene.activeAnimations);
     }
 
     bool IsEscapeForMe() =>
         gameManager.stage.keyboard.WasPressed(Key.Escape)
         && (this == gameManager.panelsSceneManager || gameManager.panelsSceneManager.currentScene == null)
         && gameManager.DefaultSavingSpinnerRequestedCount <= 0;
-
-    static void StepAnimations(List<Animatable> animations)
-    {
-        for (int i = animations.Count - 1; i >= 0; i--)
-        {
-            if (i >= animations.Count) continue; // a finished one took others with it
-            var animation = animations[i];
-            if (!animation.IsFinished()) { animation.OnUpdate(); continue; }
-            animation.OnFinish();
-            animations.Remove(animation);
-        }
-    }
 }

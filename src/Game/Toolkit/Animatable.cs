@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quenmara;
 
 /// <summary>
@@ -20,6 +22,19 @@ public abstract class Animatable : Node
     protected float FrameTime => Stage?.time.Delta ?? 0;
 
     /// <summary>Moves a value towards its target and stops there.</summary>
-    protected static float Approach(float current, float target, float step) =>
-        current < target ? MathF.Min(current + step, target) : MathF.Max(current - step, target);
+    protected static T Approach<T>(T current, T target, T step) where T : INumber<T> =>
+        current < target ? T.Min(current + step, target) : T.Max(current - step, target);
+
+    /// <summary>One frame of a scene's list, the latest first. What has finished leaves it.</summary>
+    public static void StepAll(List<Animatable> animations)
+    {
+        for (int i = animations.Count - 1; i >= 0; i--)
+        {
+            if (i >= animations.Count) continue; // a finished one took others with it
+            var animation = animations[i];
+            if (!animation.IsFinished()) { animation.OnUpdate(); continue; }
+            animation.OnFinish();
+            animations.Remove(animation);
+        }
+    }
 }

@@ -10,9 +10,9 @@ public sealed class AnimatedNumbers : ValueAnimatable<uint>
     public readonly Label currentValueText;
     public uint targetValue;
     SKColor currentValueColor;
-    float currentValue;
+    double currentValue; // a float would show large numbers wrong in their last digits
     string currentValuePostfix = "";
-    float currentDiff;
+    double currentDiff;
     float timeToFill;
     bool shortendEncoding;
     uint decimalPoint;
@@ -54,7 +54,7 @@ public sealed class AnimatedNumbers : ValueAnimatable<uint>
                 : currentValue > newValue ? LabelText.NegativeColor
                 : currentValueColor;
         targetValue = newValue;
-        currentDiff = MathF.Abs(newValue - currentValue);
+        currentDiff = Math.Abs(newValue - currentValue);
     }
 
     public override bool IsFinished() => currentValue == targetValue;
@@ -63,7 +63,7 @@ public sealed class AnimatedNumbers : ValueAnimatable<uint>
     {
         if (currentValue != targetValue)
         {
-            currentValue = Approach(currentValue, targetValue, FrameTime / timeToFill * currentDiff);
+            currentValue = Approach<double>(currentValue, targetValue, FrameTime / timeToFill * currentDiff);
             WriteText();
         }
         if (changeColorWhenValueChanges && IsFinished()) currentValueText.Colour = currentValueColor;

@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>A group that fades in and out as a whole.</summary>
-public sealed class Fade : Animatable
+public class Fade : Animatable
 {
     public const float DefaultTransitionTime = 0.25f;
     public const float MaxAlpha = 1;

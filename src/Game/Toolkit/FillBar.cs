@@ -75,7 +75,9 @@ public partial class FillBar : ValueAnimatable<uint>
     {
         if (newMaxValue == targetMaxValue) return;
         targetMaxValue = newMaxValue;
-        LimitSpeed(Math.Abs(newMaxValue - currentMaxValue));
+        decimal distance = Math.Abs(newMaxValue - currentMaxValue);
+        if (constantTimeToFillMaxValue) LimitSpeed(distance);
+        else if (!ValueMoves) rangeForTimeToFill = distance; // no value has set a pace
     }
 
     void LimitSpeed(decimal distance)
@@ -83,26 +85,28 @@ public partial class FillBar : ValueAnimatable<uint>
         if (minTimeToFill > 0) minRangeForTimeToFill = distance * (decimal)timeToFill / (decimal)minTimeToFill;
     }
 
-    public override bool IsFinished() => currentValue == targetValue && currentMaxValue == targetMaxValue && currentLevel == targetLevel;
+    bool ValueMoves => currentValue != targetValue || currentLevel != targetLevel;
+    bool MaxValueMoves => currentMaxValue != targetMaxValue;
+
+    public override bool IsFinished() => !ValueMoves && !MaxValueMoves;
 
     public override void OnUpdate()
     {
         if (constantTimeToFillMaxValue) rangeForTimeToFill = WholeTravel();
         decimal step = (decimal)(FrameTime / timeToFill) * rangeForTimeToFill;
-        bool valueMoves = currentValue != targetValue || currentLevel != targetLevel;
-        if (valueMoves) MoveValue(step);
-        bool maxValueMoves = currentMaxValue != targetMaxValue;
-        if (maxValueMoves)
+        if (ValueMoves) MoveValue(step);
+        if (MaxValueMoves)
         {
             currentMaxValue = Approach(currentMaxValue, targetMaxValue, step);
             ShowMaxValue();
         }
-        if (valueMoves || maxValueMoves) ShowFill();
+        ShowFill();
     }
 
     decimal WholeTravel()
     {
-        decimal travel = HasLevels ? CalculatePosition(0, levelCount - 1) : currentMaxValue;
+        // A maximum that starts or ends at 0 would never get there by its own share.
+        decimal travel = HasLevels ? CalculatePosition(0, levelCount - 1) : Math.Max(1, Math.Max(currentMaxValue, targetMaxValue));
         return minTimeToFill > 0 ? Math.Min(travel, minRangeForTimeToFill) : travel;
     }
 
@@ -110,13 +114,12 @@ public partial class FillBar : ValueAnimatable<uint>
     {
         uint shownLevel = currentLevel;
         decimal target = CalculatePosition(targetValue, targetLevel);
-        CalculateLevelAndValue(Approach(CalculatePosition(currentValue, currentLevel), target, step), out currentValue, out currentLevel);
+        decimal position = Approach(CalculatePosition(currentValue, currentLevel), target, step);
+        if (position == target) (currentValue, currentLevel) = (targetValue, targetLevel); // a full level is not yet the next one
+        else CalculateLevelAndValue(position, out currentValue, out currentLevel);
         if (currentLevel != shownLevel) OnLevelChanged();
         ShowValue();
     }
-
-    static decimal Approach(decimal current, decimal target, decimal step) =>
-        current > target ? Math.Max(current - step, target) : Math.Min(current + step, target);
 
     void ShowFill() => image.Fill = IsLastLevel || currentMaxValue == 0 ? 1 : (float)Math.Clamp(currentValue / currentMaxValue, 0, 1);
 

@@ -9,6 +9,8 @@ public static class LabelText
     public static readonly SKColor PositiveColor = new(120, 237, 89);
     public static readonly SKColor EqualColor = new(89, 199, 242);
 
+    const float RoomBetweenLines = 7 / 6f;
+
     extension(NumberUtil)
     {
         /// <summary>A difference: green with a plus, red with a minus.</summary>
@@ -45,14 +47,17 @@ public static class LabelText
         /// <summary>Fixes the letters at the largest size at which so many lines fit the label.</summary>
         public static float SetFontSize(Label label, uint lineCount)
         {
-            string text = label.Text;
-            label.Text = lineCount == 1 ? "dummy " : string.Concat(Enumerable.Repeat("\n!", (int)lineCount - 1));
-            label.Lines = (int)lineCount;
-            float size = label.LetterSize;
+            label.Stage?.root.Arrange(); // its size may come from a layout
+            var probe = new Label
+            {
+                Text = lineCount == 1 ? "dummy " : string.Concat(Enumerable.Repeat("\n!", (int)lineCount - 1)),
+                Style = label.Style with { LineSpacing = label.Style.LineSpacing * RoomBetweenLines },
+                Size = label.Size,
+                Lines = (int)lineCount,
+            };
             label.Lines = 0;
-            label.Style = label.Style with { Size = size };
-            label.Text = text;
-            return size;
+            label.Style = label.Style with { Size = probe.LetterSize };
+            return probe.LetterSize;
         }
     }
 
