@@ -88,4 +88,19 @@ public sealed class ButtonTests : IDisposable
         host.Frame();
         Assert.Equal(240, drawn.X);
     }
+
+    [Fact]
+    public void It_breathes_while_it_can_be_pressed()
+    {
+        button.Breathes = true;
+        host.Run(0.8);
+        Assert.Equal(1.03f, button.Scale, 0.001f);
+        button.Enabled = false;
+        host.Run(0.4);
+        Assert.Equal(1, button.Scale);
+        Assert.False(host.stage.NeedsDrawing);
+        button.Enabled = true;
+        host.Run(0.8);
+        Assert.Equal(1.03f, button.Scale, 0.001f);
+    }
 }
