@@ -16,6 +16,9 @@ public sealed partial class Piece
         None,
     }
 
+    /// <summary>What a piece does when it goes off. A regular one only vanishes.</summary>
+    public enum Kind : byte { Regular, Striped, Wrapped, ColorBomb }
+
     public const Type LastRegular = Type.RegularWater;
     public const Type LastElementDriven = Type.WrappedWater;
 }
