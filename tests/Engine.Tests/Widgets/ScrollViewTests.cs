@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quenmara.Engine;
-using SkiaSharp;
 
 namespace Quenmara.Tests;
 
