@@ -26,33 +26,61 @@ public static class Screens
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
         Enum.GetValues<T>().Skip(1).Except(others).Select(value => value.ToString());
 
-    /// <summary>Runs frames until the screen stands. The host may be any, a window too.</summary>
-    public static void Open(Host host, GameRun run, string name)
+    /// <summary>Runs frames until the screen stands, from any other screen, and returns it. The host may be any, a window too.</summary>
+    public static Node Open(Host host, GameRun run, string name)
     {
         if (!Names.Contains(name)) throw new ArgumentException($"there is no screen {name}; 'list' names them all");
-        if (name == Loader) host.Frame();
-        else if (name == nameof(Game.SplashScreen)) Until(host, () => run.gameManager?.gameSceneManager.currentScene is SplashScreen);
-        else OpenFromHub(host, run, name);
+        if (name == Loader)
+        {
+            host.Frame();
+            return run.loader!;
+        }
+        if (name != nameof(Game.SplashScreen)) return OpenFromHub(host, run, name);
+        Until(host, () => run.gameManager?.gameSceneManager.currentScene is SplashScreen);
+        return run.gameManager!.gameSceneManager.splashScreen;
     }
 
-    static void OpenFromHub(Host host, GameRun run, string name)
+    static Node OpenFromHub(Host host, GameRun run, string name)
     {
-        Until(host, () => run.gameManager?.gameSceneManager.IsMainSceneLoaded() == true && run.gameManager.gameSceneManager.currentTransition == null);
+        var hub = GoToHub(host, run);
         var game = run.gameManager!;
-        var hub = game.gameSceneManager.main;
-        if (name == UtilityPanel) game.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.ConnectionLost);
-        else if (Enum.TryParse(name, out View view)) Show(hub.mainSceneManager, () => hub.mainSceneManager.LoadScene(view));
-        else if (Enum.TryParse(name, out Tab tab)) Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
-        else if (Enum.TryParse(name, out Panel panel)) Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
-        else Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
+        Node screen;
+        if (name == UtilityPanel)
+        {
+            game.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.ConnectionLost);
+            screen = game.utilityPanelManager.ultilityPanel;
+        }
+        else if (Enum.TryParse(name, out View view))
+        {
+            Show(hub.mainSceneManager, () => hub.mainSceneManager.LoadScene(view));
+            screen = hub; // a view never shows without the bar over it
+        }
+        else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
+        else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
+        else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
         for (float left = SettlingSeconds; left > 0; left -= Host.FrameSeconds) host.Frame();
+        return screen;
 
-        void Show(SceneManager manager, Action load)
+        Scene Show(SceneManager manager, Action load)
         {
             load();
             host.Frame();
             Until(host, () => manager.currentScene?.GetSceneStatus() == Scene.SceneStatus.Showing);
+            return manager.currentScene!;
         }
+    }
+
+    /// <summary>The start screen leads there by itself; whatever else shows is closed.</summary>
+    static Main GoToHub(Host host, GameRun run)
+    {
+        Until(host, () => run.gameManager?.gameSceneManager.currentScene is not (null or SplashScreen));
+        var (game, panels) = (run.gameManager!.gameSceneManager, run.gameManager.panelsSceneManager);
+        var hub = game.main;
+        if (panels.IsAnyPanelVisible()) panels.UnloadCurrent();
+        if (hub.tabsSceneManager.IsAnyTabVisible()) hub.tabsSceneManager.UnloadCurrent(forceDisableDefaultSound: true);
+        if (game.currentScene != hub) game.LoadScene(Game.Main);
+        Until(host, () => game.IsMainSceneLoaded() && game.currentTransition == null && !panels.IsAnyPanelVisible() && !hub.tabsSceneManager.IsAnyTabVisible());
+        return hub;
     }
 
     static void Until(Host host, Func<bool> condition)

@@ -44,6 +44,20 @@ public sealed class UtilityPanelTests : GameTest
         Assert.NotEmpty(TakeErrors());
     }
 
+    [Theory]
+    [InlineData(LanguageManager.Language.English)]
+    [InlineData(LanguageManager.Language.Polish)]
+    public void Every_notice_fits_its_panel(LanguageManager.Language language)
+    {
+        texts.OnStart(language);
+        foreach (var panel in Enum.GetValues<Panel>().Skip(1))
+        {
+            game.utilityPanelManager.ShowUtilityPanel(panel);
+            host.Frame();
+            Assert.All(game.utilityPanelManager.ultilityPanel.FindAll<Label>(), label => Assert.True(label.Fits, label.Text));
+        }
+    }
+
     [Fact]
     public void An_outdated_game_leaves_for_its_page()
     {

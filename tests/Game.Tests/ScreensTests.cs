@@ -1,0 +1,119 @@
+using System.Numerics;
+using Quenmara.Engine;
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+/// <summary>Looks over every screen for what nobody would want to see.</summary>
+public sealed class ScreensTests
+{
+    const float SmallestLetters = 16;
+
+    /// <summary>With a little room for rounding.</summary>
+    static readonly Box screenBox = new(-1, -1, Stage.Size.X + 2, Stage.Size.Y + 2);
+
+    readonly List<string> faults = [];
+    Rehearsal rehearsal = null!;
+    string name = "";
+    Node screen = null!;
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("pl")]
+    public void Texts_fit_buttons_can_be_pressed_and_pictures_exist(string language)
+    {
+        using (rehearsal = new(language, 192, 108))
+        {
+            rehearsal.run.log.Received += (message, stackTrace, type) =>
+            {
+                if (type is LogType.Error or LogType.Exception) faults.Add($"{name}: {message}\n{stackTrace}");
+            };
+            for (int i = 0; i < Screens.Names.Count && rehearsal.run.gameManager?.active != false; i++) CheckScreen(Screens.Names[i]);
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    void CheckScreen(string name)
+    {
+        this.name = name;
+        try { screen = Screens.Open(rehearsal.host, rehearsal.run, name); }
+        catch (TimeoutException e)
+        {
+            faults.Add($"{name}: {e.Message}");
+            return;
+        }
+        foreach (var node in Visible(screen))
+        {
+            if (node is Label label) CheckText(label);
+            if (node is Button { Look: { } look }) LookUp(look);
+            if (node is IPointerHandler && node.Solid) CheckPress(node);
+        }
+        CheckPictures();
+    }
+
+    static IEnumerable<Node> Visible(Node node) =>
+        node.Active && node.Alpha > 0 ? node.Children.SelectMany(Visible).Prepend(node) : [];
+
+    /// <summary>Where a node is, and what it says.</summary>
+    string Describe(Node node)
+    {
+        var texts = Visible(node).OfType<Label>().Select(label => $" '{label.Text}'");
+        var path = node.GetType().Name;
+        for (var parent = node.Parent; parent != null && node != screen && parent != screen; parent = parent.Parent) path = $"{parent.GetType().Name} > {path}";
+        return path + string.Concat(texts);
+    }
+
+    void CheckText(Label label)
+    {
+        if (!label.Fits) faults.Add($"{name}: no room for {Describe(label)}");
+        else if (label.Text != "" && label.LetterSize < SmallestLetters) faults.Add($"{name}: tiny letters in {Describe(label)}");
+    }
+
+    // ---- pictures
+
+    /// <summary>Also those that show only when something happens.</summary>
+    void LookUp(ButtonLook look)
+    {
+        foreach (var picture in new[] { look.Normal, look.Pressed, look.Disabled ?? "" }) rehearsal.pictures.Find(picture);
+    }
+
+    void CheckPictures()
+    {
+        foreach (var picture in rehearsal.pictures.missing)
+        {
+            var image = Visible(screen).FirstOrDefault(node => node is Image image && image.PictureName == picture);
+            faults.Add($"{name}: no picture is called {picture}{(image == null ? "" : $", for {Describe(image)}")}");
+        }
+        rehearsal.pictures.missing.Clear();
+    }
+
+    // ---- presses
+
+    void CheckPress(Node node)
+    {
+        var box = node.StageBox;
+        var list = ListOf(node);
+        if (list != null && !list.StageBox.Contains(box.Middle)) return; // scrolled away
+        if (list == null && !(screenBox.Contains(box.Position) && screenBox.Contains(new(box.Right, box.Bottom))))
+            faults.Add($"{name}: outside the screen, at {box.Position}, lies {Describe(node)}");
+        else if (Covering(node) is { } other && other.Size != Stage.Size) // a veil over the whole screen covers on purpose
+            faults.Add($"{name}: {Describe(other)} covers {Describe(node)}");
+    }
+
+    static ScrollView? ListOf(Node node) => node.Parent is { } parent ? parent as ScrollView ?? ListOf(parent) : null;
+
+    /// <summary>What takes the presses that are meant for a node, if none reaches it.</summary>
+    Node? Covering(Node node)
+    {
+        const int Steps = 10;
+        Node? other = null;
+        for (int i = 0; i < Steps * Steps; i++)
+        {
+            var point = node.Size * new Vector2(i % Steps + 0.5f, i / Steps + 0.5f) / Steps;
+            if (!node.Covers(point)) continue;
+            other = rehearsal.host.stage.pointer.Hit(node.ToStage(point));
+            for (var hit = other; hit != null; hit = hit.Parent) if (hit == node) return null;
+        }
+        return other;
+    }
+}
