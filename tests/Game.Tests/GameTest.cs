@@ -8,10 +8,11 @@ public abstract class GameTest : IDisposable
 {
     readonly List<string> errors = [];
 
-    protected readonly Rehearsal rehearsal = new(width: 192, height: 108);
+    protected readonly Rehearsal rehearsal;
 
-    protected GameTest()
+    protected GameTest(GameSettings? settings = null)
     {
+        rehearsal = new(width: 192, height: 108, settings: settings);
         run.log.handler = new Silence();
         run.log.Received += Note;
     }

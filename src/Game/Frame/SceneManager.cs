@@ -96,6 +96,7 @@ public abstract class SceneManager : Node
             scene.activeAnimations.RemoveAt(i);
         }
         GiveBackSpinner(scene);
+        backendManager.DisableSpinner();
         if (ShouldDelayUnload()) DelayUnload(scene);
         else scene.Disable();
         currentScene = null;

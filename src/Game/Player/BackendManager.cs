@@ -162,7 +162,8 @@ public sealed partial class BackendManager
         }
     }
 
-    void DisableSpinner()
+    /// <summary>Also called when the screen goes that asked: nobody is left to try again.</summary>
+    public void DisableSpinner()
     {
         hideSpinner?.Invoke();
         hideSpinner = null;
