@@ -6,7 +6,12 @@ public sealed class Gem : IStringEncodable
     public uint level;
     public Element.ElementType type;
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy).Add(level).Add((uint)type).ToString();
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        level = reader.ReadNumber();
+        type = (Element.ElementType)reader.ReadNumber();
+    }
 }

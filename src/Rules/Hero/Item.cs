@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>Something to wear.</summary>
-public sealed partial class Item : IStringEncodable
+public sealed partial class Item : IStringEncodable, IComparable<Item>
 {
     public const int MaxRewardBonus = 2;
     public const int MaxSocketCount = 2;
@@ -25,12 +25,51 @@ public sealed partial class Item : IStringEncodable
     public RewardBonus[] rewardBonus = ArrayUtil.InitializeAllValues(new RewardBonus[MaxRewardBonus]);
     public Ultimate ultimate;
 
-    /// <summary>How many of the gems have a socket.</summary>
+    /// <summary>How many of the gems have a socket. Their gems stand in front, the empty sockets behind them.</summary>
     public uint socketCount;
 
     public readonly Gem[] gems = ArrayUtil.InitializeAllValues(new Gem[MaxSocketCount]);
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    IEnumerable<Gem> Sockets => gems.Take((int)socketCount);
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    /// <summary>Whether it is drawn on the hero.</summary>
+    public bool IsVisible() => slot <= LastVisible;
+
+    /// <summary>The stat with what the gems of its element add.</summary>
+    public uint GetStat(Element.ElementType element)
+    {
+        float stat = stats[(int)element];
+        foreach (var gem in Sockets)
+            if (gem.level > 0 && gem.type == element) stat *= (Player.GetGemBoost(gem.level) + 100) / 100f;
+        return (uint)stat;
+    }
+
+    /// <summary>All stats, without gems.</summary>
+    public uint GetTotalStats() => stats.Aggregate((sum, stat) => sum + stat);
+
+    public bool HasAnyEmptySocket() => Sockets.Any(gem => gem.level == 0);
+
+    /// <summary>Fills the first empty socket; there must be one.</summary>
+    public void InsertGem(uint gemLevel, Element.ElementType element)
+    {
+        var gem = Sockets.First(gem => gem.level == 0);
+        gem.level = gemLevel;
+        gem.type = element;
+    }
+
+    /// <summary>Empties a socket; the gems behind it move up.</summary>
+    public void RemoveGem(uint socketId)
+    {
+        for (var socket = socketId; socket + 1 < socketCount; socket++)
+        {
+            gems[socket].level = gems[socket + 1].level;
+            gems[socket].type = gems[socket + 1].type;
+        }
+        gems[socketCount - 1].level = 0;
+    }
+
+    /// <summary>New and strong items are the greatest; sets and slots count backwards.</summary>
+    public int CompareTo(Item? other) => other == null
+        ? -1
+        : (isNew, level, rarity, other.setId, other.slot).CompareTo((other.isNew, other.level, other.rarity, setId, slot));
 }
