@@ -6,7 +6,15 @@ public sealed partial class Skin : IStringEncodable
     public uint id;
     public Type type;
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    /// <summary>The skin's row in <see cref="SkinDescs"/>, the first one if it has none.</summary>
+    public static uint FindSkinDescIndex(uint skinId) => (uint)Math.Max(0, Array.FindIndex(SkinDescs, desc => desc.id == skinId));
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy).Add(id).Add((uint)type).ToString();
+
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        id = reader.ReadNumber();
+        type = (Type)reader.ReadNumber();
+    }
 }
