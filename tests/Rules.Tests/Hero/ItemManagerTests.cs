@@ -54,6 +54,16 @@ public sealed class ItemManagerTests
         Assert.Equal((healthPoints, 3u, 0u, (byte)0), (item.healthPoints, item.setId, item.socketCount, item.isNew));
     }
 
+    [Theory]
+    [InlineData(1u, 1)]
+    [InlineData(2u, 1)]
+    [InlineData(3u, 1.007044)]
+    [InlineData(9u, 1.433206)]
+    [InlineData(10u, 1.54591)]
+    [InlineData(50u, 4.66591)]
+    public void Health_keeps_up_with_the_cards_of_a_level(uint level, double boost) =>
+        Assert.Equal((decimal)boost, PlayerMinionCard.CalculateEstimatedPowerBoost(level));
+
     [Fact]
     public void Chance_moves_values_by_one_percent_at_most()
     {
