@@ -58,8 +58,16 @@ public sealed class Particles : Node, IStep
     /// <summary>So many at once, whatever else goes on.</summary>
     public void Emit(int count)
     {
-        for (; count > 0; count--) Add(now);
+        for (; count > 0; count--) Add(now, AnyPlace());
     }
+
+    /// <summary>So many at once from one point of the node.</summary>
+    public void Emit(int count, Vector2 from)
+    {
+        for (; count > 0; count--) Add(now, from);
+    }
+
+    Vector2 AnyPlace() => new Vector2(random.NextSingle(), random.NextSingle()) * Size;
 
     public void Step(FrameTime time)
     {
@@ -75,14 +83,13 @@ public sealed class Particles : Node, IStep
     void EmitSteadily()
     {
         double seconds = Math.Min(now - started, emitter.Seconds);
-        for (; emitted < (int)(seconds * emitter.Rate); emitted++) Add(started + (emitted + 1) / (double)emitter.Rate);
+        for (; emitted < (int)(seconds * emitter.Rate); emitted++) Add(started + (emitted + 1) / (double)emitter.Rate, AnyPlace());
         emitting = emitter.Rate > 0 && now - started < emitter.Seconds;
     }
 
-    void Add(double born)
+    void Add(double born, Vector2 from)
     {
         if (Count == particles.Length) MakeRoom();
-        var from = new Vector2(random.NextSingle(), random.NextSingle()) * Size;
         var (y, x) = MathF.SinCos(emitter.Direction.Pick(random) * MathF.PI / 180);
         particles[Count++] = new(born, emitter.Life.Pick(random), from, new Vector2(x, y) * emitter.Speed.Pick(random),
             emitter.Size.Pick(random), emitter.Angle.Pick(random), emitter.Turn.Pick(random));
