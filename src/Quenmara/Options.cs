@@ -12,10 +12,12 @@ sealed record Options
           --data FOLDER     keep the game's data there
           --size 1280x720   open the window that large
           --developer       show what only the game's developers need
+          --board           with --developer: begin with the board, to be played for itself
           --help            show this text
         """;
 
     public bool Developer { get; private set; }
+    public bool Board { get; private set; }
     public bool WantsHelp { get; private set; }
     public Vector2? Size { get; private set; }
     public string DataFolder { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "quenmara");
@@ -30,6 +32,7 @@ sealed record Options
             switch (option)
             {
                 case "--developer": options.Developer = true; break;
+                case "--board": options.Board = true; break;
                 case "--help": options.WantsHelp = true; break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
                 case "--size": options.Size = ParseSize(Value()); break;
@@ -38,7 +41,7 @@ sealed record Options
 
             string Value() => left.TryDequeue(out var value) ? value : throw new ArgumentException($"{option} needs a value");
         }
-        return options;
+        return !options.Board || options.Developer ? options : throw new ArgumentException("--board goes with --developer");
     }
 
     static Vector2 ParseSize(string text)

@@ -22,7 +22,8 @@ void Run(Options options)
     using var host = new DesktopHost(pictures, time, "Quenmara", options.Size);
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
-    _ = new GameRun(host, new GameSettings { IsEditor = options.Developer }, sounds, time, new Random());
+    var firstScene = options.Board ? GameSceneManager.SceneType.MatchThreeCombat : GameSceneManager.SceneType.SplashScreen;
+    _ = new GameRun(host, new GameSettings { IsEditor = options.Developer, FirstScene = firstScene }, sounds, time, new Random());
     hasStarted = true;
     host.Run();
 }

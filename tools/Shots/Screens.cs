@@ -12,6 +12,9 @@ public static class Screens
 {
     const string Loader = "Loader", UtilityPanel = "UtilityPanel";
 
+    /// <summary>The board of a combat, to be played for itself.</summary>
+    public const string Board = "Board";
+
     /// <summary>Long enough for what arrives or is drawn in the background.</summary>
     const float SettlingSeconds = 0.6f;
 
@@ -19,8 +22,8 @@ public static class Screens
     [
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
-        .. Of(Game.SplashScreen, Game.Main),
-        UtilityPanel,
+        .. Of(Game.SplashScreen, Game.Main, Game.MatchThreeCombat),
+        Board, UtilityPanel,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -57,7 +60,7 @@ public static class Screens
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
-        else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
+        else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(name == Board ? Game.MatchThreeCombat : Enum.Parse<Game>(name)));
         for (float left = SettlingSeconds; left > 0; left -= Host.FrameSeconds) host.Frame();
         return screen;
 

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quenmara;
 
 /// <summary>
@@ -48,16 +46,9 @@ public sealed partial class Board
         return new(tile, aux, piece);
     }
 
-    public override string ToString()
-    {
-        var text = new StringBuilder();
-        for (int y = 0; y < Height; y++)
-        {
-            for (int x = 0; x < Width; x++) text.Append(Write(tiles[x, y]).PadRight(x < Width - 1 ? 3 : 0));
-            if (y < Height - 1) text.Append('\n');
-        }
-        return text.ToString();
-    }
+    public override string ToString() => string.Join('\n',
+        from y in Enumerable.Range(0, Height)
+        select string.Join(' ', Enumerable.Range(0, Width).Select(x => Write(tiles[x, y]).PadRight(2))).TrimEnd());
 
     static string Write(Tile tile)
     {

@@ -23,8 +23,10 @@ public sealed partial class Board
         public readonly Piece piece = piece;
         public readonly Piece? newPiece = newPiece;
 
-        /// <summary>For a piece that fires: what it hits.</summary>
+        /// <summary>For a piece that goes off: what it hits.</summary>
         public List<Tile> affectedTiles = [];
+
+        public bool IsActivation => type is > ActionType.Replace and < ActionType.Unblock;
     }
 
     /// <summary>What a swap is good for, the best first.</summary>

@@ -1,0 +1,209 @@
+namespace Quenmara;
+
+using static MatchThreeCombat.MatchThreeCombatSceneState;
+
+/// <summary>The board phase of a round: the player swaps, and the board plays out what follows until the round's points are earned.</summary>
+public sealed partial class MatchThreeCombat : IBoardView
+{
+    /// <summary>In seconds.</summary>
+    const double DelayBetweenAnimationLevels = 0.2, TimeBeforeSuggestion = 5;
+
+    /// <summary>Pieces that land closer together are heard as one.</summary>
+    const double TimeBetweenLandings = 0.08;
+
+    const float SwiftFall = 1.3f;
+
+    double pieceAnimationStartTime;
+    double lastLandingTime;
+    int currentAnimationLevel;
+
+    /// <summary>How often the board has gone on by itself since the swap; each time it sounds a little higher.</summary>
+    uint cascade;
+
+    (Piece dragged, Piece other)? suggestedSwap;
+    double idleStartTime;
+    bool suggestionActive;
+
+    Board board => combatManager.board!;
+
+    // ---- what the board tells
+
+    void IBoardView.CreatePiece(Piece piece, bool show) => grid.CreatePiece(piece, show);
+    void IBoardView.CreateSpecialTile(Tile tile) => grid.CreateSpecialTile(tile);
+    void IBoardView.DestroyPiece(Piece piece) => grid.DestroyPiece(piece);
+    void IBoardView.DestroySpecialTile(Tile tile) => grid.DestroySpecialTile(tile);
+
+    void IBoardView.MovePiece(Piece piece)
+    {
+        var view = grid.ViewOf(piece);
+        view.speedModifier = spawnProgressBar.targetValue == spawnProgressBar.targetMaxValue ? SwiftFall : 1;
+        SetOut(view, falls: true);
+    }
+
+    void IBoardView.SwapPieces(Piece first, Piece second)
+    {
+        bool isFirstWay = matchThreeCombatSceneState == PlayerInput;
+        raycastBlocker.Active = true;
+        grid.pointer.StopTutorialPointerAnimation();
+        SetOut(grid.ViewOf(first), falls: false);
+        SetOut(grid.ViewOf(second), falls: false);
+        matchThreeCombatSceneState = SwapPieces;
+        if (isFirstWay) gameManager.audioManager.PlayPieceSwap();
+        else gameManager.audioManager.PlayPieceBack();
+    }
+
+    void SetOut(PieceView view, bool falls)
+    {
+        view.SetOut(falls);
+        if (!activeAnimations.Contains(view)) activeAnimations.Add(view);
+    }
+
+    bool IsAnyPieceMoving => activeAnimations.Exists(static animation => animation is PieceView);
+
+    // ---- states
+
+    void OnPlayerInput()
+    {
+        if (TakeEntry())
+        {
+            raycastBlocker.Active = false;
+            idleStartTime = FrameNow;
+            suggestionActive = false;
+            cascade = 0;
+            if (combatManager.IsMatchThreeSpawnProgressCompleted())
+            {
+                raycastBlocker.Active = true;
+                Enter(MinionSpawningPrepare);
+                return;
+            }
+        }
+        SuggestSwap();
+    }
+
+    /// <summary>Once for each of the player's turns, when he has waited for long.</summary>
+    void SuggestSwap()
+    {
+        if (suggestionActive || gameManager.gameSceneManager.IsAdvisorActive() || FrameNow - idleStartTime < TimeBeforeSuggestion) return;
+        suggestionActive = true;
+        if (suggestedSwap is var (dragged, other)) grid.StartTutorialPointerAnimation(dragged.tile!, other.tile!);
+    }
+
+    void OnSwapPieces()
+    {
+        if (IsAnyPieceMoving) return;
+        if (!board.IsPlayerSwap())
+        {
+            Enter(PlayerInput);
+            return;
+        }
+        gameManager.advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_SwapPieces;
+        combatManager.currentMatchThreeSwapCounter++;
+        Enter(FindActions);
+    }
+
+    void OnFindActions()
+    {
+        if (!TakeEntry()) return;
+        bool hasSwapped = combatManager.currentMatchThreeSwapCounter > 0;
+        if (board.FindActions(skipRewards: !hasSwapped, out uint newColorBombCount))
+        {
+            board.CommitSwap();
+            combatManager.OnBoardActions(newColorBombCount);
+            currentAnimationLevel = 0;
+            Enter(ApplyActions);
+        }
+        else if (board.IsPlayerSwap())
+        {
+            board.RollbackSwap();
+            combatManager.currentMatchThreeSwapCounter--;
+        }
+        else Enter(ValidateBoard);
+    }
+
+    void OnApplyActions()
+    {
+        if (TakeEntry())
+        {
+            var actions = board.actionDescs[currentAnimationLevel];
+            foreach (var action in actions) Apply(action, actions.Count);
+            PlaySounds(actions);
+            UpdateSpawnProgressBar();
+            pieceAnimationStartTime = FrameNow;
+        }
+        if (FrameNow - pieceAnimationStartTime <= DelayBetweenAnimationLevels) return;
+        currentAnimationLevel++;
+        Enter(currentAnimationLevel < board.actionDescs.Count ? ApplyActions : ApplyInitialGravity);
+    }
+
+    void Apply(Board.ActionDesc action, int crowd)
+    {
+        if (action.type == Board.ActionType.Unblock)
+        {
+            grid.RemoveBlocked(action.tile);
+            return;
+        }
+        if (!action.piece.IsColorBomb() && combatManager.currentMatchThreeSwapCounter > 0) combatManager.CountPiece(action.piece.GetTypeAsRegular());
+        if (action.newPiece != null) grid.ShowPiece(action.newPiece);
+        if (action.IsActivation) grid.Activate(action);
+        grid.BurstPiece(action.piece, crowd);
+        grid.ActivateTile(action.tile);
+    }
+
+    /// <summary>What happens many times at once is heard once.</summary>
+    void PlaySounds(List<Board.ActionDesc> actions)
+    {
+        var audio = gameManager.audioManager;
+        audio.PlayBoostSkill();
+        audio.PlayPieceBurst(cascade);
+        foreach (var type in actions.Where(action => action.IsActivation).Select(action => action.type).Distinct()) audio.PlayPieceActivation(type);
+    }
+
+    void UpdateSpawnProgressBar()
+    {
+        spawnProgressBar.SetValue(combatManager.GetMatchThreeSpawnProgress());
+        if (!activeAnimations.Contains(spawnProgressBar)) activeAnimations.Add(spawnProgressBar);
+    }
+
+    void OnApplyInitialGravity()
+    {
+        if (TakeEntry()) board.ApplyInitialGravity();
+        if (!IsAnyPieceMoving) Enter(ApplyCrossGravity);
+    }
+
+    void OnApplyCrossGravity()
+    {
+        if (TakeEntry()) board.ApplyCrossGravity();
+        if (IsAnyPieceMoving) return;
+        if (!board.crossGravityTriggered) cascade++;
+        Enter(board.crossGravityTriggered ? ApplyCrossGravity : FindActions);
+    }
+
+    void OnValidateBoard()
+    {
+        if (TakeEntry())
+        {
+            suggestedSwap = board.SuggestSwap();
+            if (suggestedSwap == null) board.ReplaceChangeablePieces();
+            // With nothing to deal anew, the board goes back to the player as it is, without a hint.
+            if (suggestedSwap != null || board.actionDescs.Count == 0)
+            {
+                Enter(PlayerInput);
+                return;
+            }
+            foreach (var action in board.actionDescs[0])
+            {
+                grid.ShowPiece(action.newPiece!);
+                grid.BurstPiece(action.piece, board.actionDescs[0].Count);
+            }
+            pieceAnimationStartTime = FrameNow;
+        }
+        if (FrameNow - pieceAnimationStartTime > DelayBetweenAnimationLevels) Enter(FindActions);
+    }
+
+    void OnPieceLanded()
+    {
+        if (FrameNow - lastLandingTime < TimeBetweenLandings) return;
+        lastLandingTime = FrameNow;
+        gameManager.audioManager.PlayPieceLand();
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+/// <summary>Plays the board like a quick player: whenever it may, it drags a piece.</summary>
+public sealed class BoardHand(GameRun run)
+{
+    static readonly Vector2 FirstCell = new(124, 364);
+    const float CellSize = 100;
+
+    MatchThreeCombat Combat => run.gameManager!.gameSceneManager.matchThreeCombat;
+
+    public Board Board => run.gameManager!.combatManager.board!;
+
+    public bool IsMyTurn => Combat.grid.AllowsDrag();
+
+    /// <summary>Drags the piece of a cell one step; the board may refuse.</summary>
+    public void Swap(int x, int y, int stepX, int stepY)
+    {
+        var from = FirstCell + new Vector2(x, y) * CellSize;
+        var pointer = run.stage.pointer;
+        pointer.Press(from);
+        pointer.Move(from + new Vector2(stepX, stepY) * CellSize * 0.8f);
+        pointer.Release(from + new Vector2(stepX, stepY) * CellSize);
+    }
+
+    /// <summary>Makes the best swap that there is.</summary>
+    public void SwapWell()
+    {
+        if (Board.SuggestSwap() is var (dragged, other))
+            Swap(dragged.tile!.x, dragged.tile.y, other.tile!.x - dragged.tile.x, other.tile.y - dragged.tile.y);
+    }
+}
