@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The badges that show the player what is new. An item's or a card's own mark stays with it.</summary>
-public sealed class NewElement(Player player) : IStringEncodable
+public sealed partial class NewElement(Player player) : IStringEncodable
 {
     public readonly Player player = player;
 
@@ -32,44 +32,98 @@ public sealed class NewElement(Player player) : IStringEncodable
     public byte levelUnlocks;
     public byte skins;
 
-    public string EncodeAsString(uint levelInHierarchy) => "";
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy)
+        .Add(gemLevels.Select(level => (uint)level)).Add(equipmentSlots.Select(slot => (uint)slot))
+        .Add((uint)news).Add((uint)dailyQuests).Add((uint)weeklyQuests).Add((uint)monthlyQuests).Add((uint)generalQuests)
+        .Add((uint)levelUnlocks).Add((uint)skins).ToString();
 
-    public void DecodeFromString(string str, uint levelInHierarchy) { }
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        gemLevels.AddRange(reader.ReadNumbers().Select(level => (byte)level));
+        equipmentSlots.AddRange(reader.ReadNumbers().Select(slot => (byte)slot));
+        news = (byte)reader.ReadNumber();
+        dailyQuests = (byte)reader.ReadNumber();
+        weeklyQuests = (byte)reader.ReadNumber();
+        monthlyQuests = (byte)reader.ReadNumber();
+        generalQuests = (byte)reader.ReadNumber();
+        levelUnlocks = (byte)reader.ReadNumber();
+        skins = (byte)reader.ReadNumber();
+    }
 
     /// <summary>Works out every badge of a player that was just loaded.</summary>
-    public void SetNotifications() { }
+    public void SetNotifications()
+    {
+        SetHeroProfileInventoryNotification();
+        SetHeroProfileMinionsNotification();
+        SetHeroProfileGemsNotification();
+        OnInboxContentChange();
+        newsNotification = news != 0;
+        questsDailyNotification = dailyQuests != 0;
+        questsWeeklyNotification = weeklyQuests != 0;
+        questsMonthlyNotification = monthlyQuests != 0;
+        questsGeneralNotification = generalQuests != 0;
+        levelUnlocksNotification = levelUnlocks != 0;
+        skinsNotification = skins != 0;
+    }
 
-    public void OnLevelUp(uint newLevel) { }
+    public void SetHeroProfileInventoryNotification() =>
+        heroProfileInventoryNotification = equipmentSlots.Count > 0 || player.inventoryItems.Exists(item => item.isNew != 0);
 
-    public void OnAddItem() { }
+    public void SetHeroProfileMinionsNotification() =>
+        heroProfileMinionsNotification = player.minionInfo.poolCards.Exists(card => card.isNew);
 
-    public void OnAddMinionCard() { }
+    public void SetHeroProfileGemsNotification() => heroProfileGemsNotification = gemLevels.Count > 0;
 
-    public void OnAddGem(uint gemLevel) { }
+    public void OnLevelUp(uint newLevel)
+    {
+        var slot = ItemManager.ItemSlotReq.IndexOf(newLevel);
+        if (slot >= 0)
+        {
+            equipmentSlots.Add((byte)slot);
+            heroProfileInventoryNotification = true;
+            player.rules.itemManager.heroProfileInventoryEquipmentRebuiltRequired = true;
+        }
+        if (Skin.SkinDescs.Any(desc => desc.minLevel == newLevel)) (skinsNotification, skins) = (true, 1);
+        if (LevelUnlockManager.LevelUnlocksConfig.Any(config => config.level == newLevel)) (levelUnlocksNotification, levelUnlocks) = (true, 1);
+    }
 
-    public void OnNewsCheck(uint lastGlobalNewsId) { }
+    public void OnAddItem() => heroProfileInventoryNotification = true;
 
-    public void OnQuestsCheck(DateTime now) { }
+    public void OnAddMinionCard() => heroProfileMinionsNotification = true;
 
-    public void OnInboxContentChange() { }
+    public void OnAddGem(uint gemLevel)
+    {
+        if (!gemLevels.Contains((byte)gemLevel)) gemLevels.Add((byte)gemLevel);
+        heroProfileGemsNotification = true;
+    }
 
-    public void OnNewsLoaded() { }
+    /// <summary>The server has told its newest news.</summary>
+    public void OnNewsCheck(uint lastGlobalNewsId)
+    {
+        if (player.lastNews >= lastGlobalNewsId) return;
+        player.lastNews = lastGlobalNewsId;
+        (newsNotification, news) = (true, 1);
+        player.rules.newsRebuiltRequired = true;
+        player.rules.saves.SaveDelayed();
+    }
 
-    public void OnQuestsDailyLoaded() { }
+    /// <summary>Periods of quests end when their list is opened; the badge tells that one is due.</summary>
+    public void OnQuestsCheck(DateTime now)
+    {
+        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        var expirations = player.questInfo.expirations;
+        Raise(Quest.Type.Daily, ref questsDailyNotification, ref dailyQuests);
+        Raise(Quest.Type.Weekly, ref questsWeeklyNotification, ref weeklyQuests);
+        Raise(Quest.Type.Monthly, ref questsMonthlyNotification, ref monthlyQuests);
 
-    public void OnQuestsWeeklyLoaded() { }
+        void Raise(Quest.Type type, ref bool notification, ref byte saved)
+        {
+            if (notification || today < expirations[(int)type]) return;
+            (notification, saved) = (true, 1);
+            player.rules.saves.SaveDelayed();
+        }
+    }
 
-    public void OnQuestsMonthlyLoaded() { }
-
-    public void OnQuestsGeneralLoaded() { }
-
-    public void OnLevelUnlocksLoaded() { }
-
-    public void OnSkinsLoaded() { }
-
-    public void OnHeroProfileInventoryExit() { }
-
-    public void OnHeroProfileMinionsExit() { }
-
-    public void OnHeroProfileGemsExit() { }
+    public void OnInboxContentChange() => inboxNotification = player.messages.Values.Any(message => !message.read);
 }

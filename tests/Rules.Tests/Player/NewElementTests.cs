@@ -1,0 +1,70 @@
+namespace Quenmara.Tests;
+
+public sealed class NewElementTests
+{
+    static readonly DateTime Now = GameDay.At(2000);
+
+    readonly RecordedSaves saves = new();
+    readonly Player player;
+    readonly NewElement badges;
+
+    public NewElementTests()
+    {
+        player = HeroPlayer.Create(saves: saves);
+        badges = player.newElement;
+    }
+
+    [Theory]
+    [InlineData("||0|0|0|0|0|0|0")]
+    [InlineData("2:5|4|1|0|1|0|1|0|1")]
+    public void Badges_are_saved(string text)
+    {
+        var read = new NewElement(player);
+        read.DecodeFromString(text, 0);
+        Assert.Equal(text, read.EncodeAsString(0));
+        read.SetNotifications();
+        Assert.Equal(text[0] != '|', read.heroProfileGemsNotification && read.newsNotification && read.questsWeeklyNotification);
+    }
+
+    [Theory]
+    [InlineData(9u, "", false, true)] // levels unlock something nearly always
+    [InlineData(10u, "5", false, true)]
+    [InlineData(11u, "", true, true)]
+    [InlineData(19u, "", false, false)]
+    public void A_level_shows_what_it_opens(uint level, string slots, bool isSkin, bool isUnlock)
+    {
+        badges.OnLevelUp(level);
+        Assert.Equal(
+            (slots, isSkin, isUnlock), (string.Join(' ', badges.equipmentSlots), badges.skinsNotification, badges.levelUnlocksNotification));
+    }
+
+    [Fact]
+    public void What_the_player_has_seen_is_new_no_more()
+    {
+        var item = new Item { isNew = 1 };
+        player.inventoryItems.Add(item);
+        badges.OnHeroProfileInventoryExit();
+        Assert.Equal(1, item.isNew); // the list hasn't shown it
+        badges.SetNotifications();
+        badges.OnHeroProfileInventoryExit();
+        Assert.Equal((0, false), (item.isNew, badges.heroProfileInventoryNotification));
+
+        player.AddGem(3, forceNotificationsDisabled: false);
+        player.AddGem(3, forceNotificationsDisabled: false);
+        badges.RemoveGem(3);
+        Assert.False(badges.heroProfileGemsNotification);
+    }
+
+    [Fact]
+    public void News_and_quests_are_announced_once()
+    {
+        badges.OnNewsCheck(5);
+        badges.OnNewsLoaded();
+        badges.OnNewsCheck(5);
+        Assert.Equal((false, 5u, 2), (badges.newsNotification, player.lastNews, saves.delayedCount));
+
+        badges.OnQuestsCheck(Now.AddDays(7));
+        badges.OnQuestsCheck(Now.AddDays(7));
+        Assert.Equal((true, true, false, 4), (badges.questsDailyNotification, badges.questsWeeklyNotification, badges.questsMonthlyNotification, saves.delayedCount));
+    }
+}
