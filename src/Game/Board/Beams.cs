@@ -56,8 +56,9 @@ public sealed class Beams : Node, IStep
     {
         if (paints.TryGetValue(colour, out var known)) return known;
         var (none, half) = (colour.WithAlpha(0), colour.WithAlpha(0x90));
+        SKColor[] colours = [none, half, colour, SKColors.White, SKColors.White, colour, half, none];
         using var across = SKShader.CreateLinearGradient(
-            new(0, -1), new(0, 1), [none, half, colour, SKColors.White, SKColors.White, colour, half, none], [0, 0.2f, 0.36f, 0.46f, 0.54f, 0.64f, 0.8f, 1], SKShaderTileMode.Clamp);
+            new(0, -1), new(0, 1), colours, [0, 0.2f, 0.36f, 0.46f, 0.54f, 0.64f, 0.8f, 1], SKShaderTileMode.Clamp);
         return paints[colour] = new() { Shader = across, BlendMode = SKBlendMode.Plus, IsAntialias = true };
     }
 

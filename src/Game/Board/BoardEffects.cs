@@ -92,32 +92,33 @@ public sealed class BoardEffects : Node
     {
         var at = PlaceOf(action.tile);
         var light = lights[LightOf(action.piece)];
-        if (action.type is ActivateStripedHorizontal or ActivateStripedCross or ActivateStripedCrossWide) ShootRows(at, light, action.type == ActivateStripedCrossWide);
-        if (action.type is ActivateStripedVertical or ActivateStripedCross or ActivateStripedCrossWide) ShootColumns(at, light, action.type == ActivateStripedCrossWide);
-        if (action.type is ActivateWrapped or ActivateWrappedWide)
+        switch (action.type)
         {
-            Emit(star, 1, at);
-            Emit(action.type == ActivateWrapped ? blast : wideBlast, 1, at);
-        }
-        if (action.type is < ActivateColorBombFire or > ActivateColorBombAll) return;
-        foreach (var tile in action.affectedTiles) Shoot(at, PlaceOf(tile), ThinRayWidth, lights[Math.Min(action.type - ActivateColorBombFire, lights.Length - 1)]);
-    }
-
-    void ShootRows(Vector2 at, SKColor light, bool wide)
-    {
-        for (int row = wide ? -1 : 0; row <= (wide ? 1 : 0); row++)
-        {
-            Shoot(at + new Vector2(0, row), new(-Reach, at.Y + row), wide ? WideRayWidth : RayWidth, light);
-            Shoot(at + new Vector2(0, row), new(Reach, at.Y + row), wide ? WideRayWidth : RayWidth, light);
+            case ActivateStripedHorizontal: ShootLines(at, Vector2.UnitX, light); break;
+            case ActivateStripedVertical: ShootLines(at, Vector2.UnitY, light); break;
+            case ActivateStripedCross or ActivateStripedCrossWide:
+                ShootLines(at, Vector2.UnitX, light, action.type == ActivateStripedCrossWide);
+                ShootLines(at, Vector2.UnitY, light, action.type == ActivateStripedCrossWide);
+                break;
+            case ActivateWrapped or ActivateWrappedWide:
+                Emit(star, 1, at);
+                Emit(action.type == ActivateWrapped ? blast : wideBlast, 1, at);
+                break;
+            default:
+                foreach (var tile in action.affectedTiles) Shoot(at, PlaceOf(tile), ThinRayWidth, lights[action.type - ActivateColorBombFire]);
+                break;
         }
     }
 
-    void ShootColumns(Vector2 at, SKColor light, bool wide)
+    /// <summary>From the piece to both edges; three lines side by side for a wide cross.</summary>
+    void ShootLines(Vector2 at, Vector2 along, SKColor light, bool wide = false)
     {
-        for (int column = wide ? -1 : 0; column <= (wide ? 1 : 0); column++)
+        var aside = Vector2.One - along;
+        for (int line = wide ? -1 : 0; line <= (wide ? 1 : 0); line++)
         {
-            Shoot(at + new Vector2(column, 0), new(at.X + column, -Reach), wide ? WideRayWidth : RayWidth, light);
-            Shoot(at + new Vector2(column, 0), new(at.X + column, Reach), wide ? WideRayWidth : RayWidth, light);
+            var from = at + line * aside;
+            Shoot(from, from * aside + Reach * along, wide ? WideRayWidth : RayWidth, light);
+            Shoot(from, from * aside - Reach * along, wide ? WideRayWidth : RayWidth, light);
         }
     }
 

@@ -60,7 +60,10 @@ public sealed class BoardGrid : Node
     static IEnumerable<Image> Cells() =>
         from x in Enumerable.Range(0, Board.Width)
         from y in Enumerable.Range(0, Board.Height)
-        select new Image((x + y) % 2 == 0 ? "Combat/BoardCell" : "Combat/BoardCellDark") { Place = new(Edge + x * CellSize, Edge + y * CellSize, CellSize, CellSize) };
+        select new Image((x + y) % 2 == 0 ? "Combat/BoardCell" : "Combat/BoardCellDark")
+        {
+            Place = new(Edge + x * CellSize, Edge + y * CellSize, CellSize, CellSize),
+        };
 
     // ---- pieces
 

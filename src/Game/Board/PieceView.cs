@@ -15,8 +15,8 @@ public sealed class PieceView : Animatable, IStep, IDragHandler
     const float CellSize = 100, SpriteSize = 90;
     const float HeldScale = 1.12f;
 
-    /// <summary>How fast a piece slips aside or back, a second.</summary>
-    const float SlipRate = 24;
+    /// <summary>How fast a piece comes after the hand, and slips aside or back, a second.</summary>
+    const float FollowRate = 60, SlipRate = 24;
 
     /// <summary>The shares of the hand's way that a neighbour yields, and that a piece moves which can't go there.</summary>
     const float YieldShare = 0.7f, StuckShare = 0.15f;
@@ -253,8 +253,7 @@ public sealed class PieceView : Animatable, IStep, IDragHandler
         var neighbour = grid.board!.GetTile(piece.tile!.x + MathF.Sign(way.X), piece.tile.y - MathF.Sign(way.Y));
         bool canGo = neighbour != piece.tile && neighbour?.CanBeSwappedAndTargetDragIsAllowed() == true;
         Yield(canGo ? grid.ViewOf(neighbour!.piece!) : null, way);
-        pull = wantedPull = canGo ? way : way * StuckShare;
-        ShowPlace();
+        wantedPull = canGo ? way : way * StuckShare;
     }
 
     void Yield(PieceView? neighbour, Vector2 way)
@@ -277,7 +276,7 @@ public sealed class PieceView : Animatable, IStep, IDragHandler
     void IStep.Step(FrameTime time)
     {
         if (pull == wantedPull) return;
-        pull = Vector2.Lerp(wantedPull, pull, MathF.Exp(-SlipRate * time.Delta));
+        pull = Vector2.Lerp(wantedPull, pull, MathF.Exp(-(isDragged ? FollowRate : SlipRate) * time.Delta));
         if (Vector2.Distance(pull, wantedPull) < 0.005f) pull = wantedPull;
         ShowPlace();
     }

@@ -114,7 +114,11 @@ public sealed partial class Board
     {
         var counts = new int[(int)Piece.LastRegular + 1];
         foreach (var tile in tiles)
-            if (tile.piece is { } piece && !piece.IsColorBomb() && enabledPieceTypes?.Contains(piece.GetTypeAsRegular()) != false) counts[(int)piece.GetTypeAsRegular()]++;
+        {
+            if (tile.piece is not { } piece || piece.IsColorBomb()) continue;
+            var element = piece.GetTypeAsRegular();
+            if (enabledPieceTypes?.Contains(element) != false) counts[(int)element]++;
+        }
         int most = counts.Max();
         var types = Enumerable.Range(0, counts.Length).Where(type => counts[type] == most).ToArray();
         return (Piece.Type)types[random.GetRandomValueFromRange(0, types.Length)];

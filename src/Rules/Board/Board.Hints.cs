@@ -34,25 +34,28 @@ public sealed partial class Board
         return null;
     }
 
-    /// <summary>Every swap that does something, some more than once: from each pair of neighbours, and of next neighbours, that it completes.</summary>
+    /// <summary>Every swap that does something; one that does several things comes for each of them.</summary>
     IEnumerable<(SwapPriority priority, Tile start, Tile end)> FindSwaps()
     {
         var handledColorBombs = new HashSet<Tile>();
-        foreach (var tile in tiles)
-        {
-            foreach (var (x, y) in directions)
-            {
-                if (!tile.CanBeMatched() || GetTile(tile.x - x, tile.y - y) is not { } previous || !previous.CanBeMatched()) continue;
-                var next = GetTile(tile.x + x, tile.y + y);
-                var beforePrevious = GetTile(previous.x - x, previous.y - y);
-                if (FindSwapPriorityForCombo(previous, tile, handledColorBombs, out var start, out var end) is var combo and < SwapPriority.Count)
-                    yield return (combo, start, end);
-                else if (HasSameElement(tile, previous))
-                    foreach (var swap in FindSwapsForMatch(next, (x, y), tile, previous).Concat(FindSwapsForMatch(beforePrevious, (x, y), tile, previous))) yield return swap;
-                else if (HasSameElement(tile, beforePrevious))
-                    foreach (var swap in FindSwapsForMatch(previous, (x, y), tile, beforePrevious!)) yield return swap;
-            }
-        }
+        return from tile in tiles.Cast<Tile>()
+               from direction in directions
+               from swap in FindSwaps(tile, direction, handledColorBombs)
+               select swap;
+    }
+
+    /// <summary>What a tile and the one before it in its row or column are good for.</summary>
+    IEnumerable<(SwapPriority priority, Tile start, Tile end)> FindSwaps(Tile tile, (int x, int y) direction, HashSet<Tile> handledColorBombs)
+    {
+        if (!tile.CanBeMatched() || GetTile(tile.x - direction.x, tile.y - direction.y) is not { } previous || !previous.CanBeMatched()) return [];
+        var combo = FindSwapPriorityForCombo(previous, tile, handledColorBombs, out var start, out var end);
+        if (combo != SwapPriority.Count) return [(combo, start, end)];
+
+        var next = GetTile(tile.x + direction.x, tile.y + direction.y);
+        var beforePrevious = GetTile(previous.x - direction.x, previous.y - direction.y);
+        if (HasSameElement(tile, previous))
+            return FindSwapsForMatch(next, direction, tile, previous).Concat(FindSwapsForMatch(beforePrevious, direction, tile, previous));
+        return HasSameElement(tile, beforePrevious) ? FindSwapsForMatch(previous, direction, tile, beforePrevious!) : [];
     }
 
     /// <summary>The stronger of the two pieces is the one to drag.</summary>
@@ -108,7 +111,8 @@ public sealed partial class Board
         int CountOneWay(int x, int y, int reach)
         {
             int count = 0;
-            while (count < reach && GetTile(landing.x + (count + 1) * x, landing.y + (count + 1) * y) is { } tile && tile != mover && HasSameElement(tile, mover)) count++;
+            while (count < reach && GetTile(landing.x + (count + 1) * x, landing.y + (count + 1) * y) is { } tile
+                && tile != mover && HasSameElement(tile, mover)) count++;
             return count;
         }
     }

@@ -177,7 +177,7 @@ public sealed class MatchThreeCombatTests : GameTest
     [Fact]
     public void Names_of_pictures()
     {
-        foreach (var (type, name) in new[] { (4, "RegularWater"), (5, "StripedHorizontalFire"), (14, "StripedVerticalWater"), (19, "WrappedWater"), (20, "ColorBomb") })
-            Assert.Equal(name, PieceView.GetSpriteName((Piece.Type)type));
+        string[] names = ["RegularWater", "StripedHorizontalFire", "StripedVerticalWater", "WrappedWater", "ColorBomb"];
+        Assert.Equal(names, new[] { 4, 5, 14, 19, 20 }.Select(type => PieceView.GetSpriteName((Piece.Type)type)));
     }
 }

@@ -60,7 +60,8 @@ public sealed class BoardMatchTests
     {
         var board = Boards.DrawStill(3, $"1 2 {pair} 0 1 2");
         Assert.True(board.Swap(2, 3, 1, 0, out _));
-        var rows = Enumerable.Range(0, Board.Height).Select(y => string.Concat(Enumerable.Range(0, Board.Width).Select(x => board.tiles[x, y].HasPiece() ? '.' : 'x')));
+        var rows = from y in Enumerable.Range(0, Board.Height)
+                   select string.Concat(Enumerable.Range(0, Board.Width).Select(x => board.tiles[x, y].HasPiece() ? '.' : 'x'));
         Assert.Equal(cleared, string.Join(' ', rows));
     }
 

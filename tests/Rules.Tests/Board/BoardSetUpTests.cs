@@ -45,7 +45,8 @@ public sealed class BoardSetUpTests
         var board = new Board(new RandomUtil(new Random(1))) { tutorialCombat = combat };
         board.Init(Board.Read("# # # # # # #"), forceNoActions: true);
         Assert.StartsWith(firstRow, string.Join(' ', board.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries)));
-        Assert.All(board.tiles.Cast<Tile>().Where(tile => tile.HasPiece()), tile => Assert.Equal(canDrag, tile.piece!.sourceDragAllowed && tile.piece.targetDragAllowed));
+        foreach (var tile in board.tiles)
+            if (tile.piece is { } piece) Assert.Equal((canDrag, canDrag), (piece.sourceDragAllowed, piece.targetDragAllowed));
         Assert.False(board.FindActions(true, out _));
         Assert.NotNull(board.SuggestSwap());
         board.AllowDragForAllPieces(true);
@@ -83,11 +84,14 @@ public sealed class BoardSetUpTests
     [InlineData(new[] { Piece.Type.RegularWater }, new[] { 0, 1, 2, 3 })]
     [InlineData(new[] { Piece.Type.RegularLightning, Piece.Type.Count }, new[] { 0, 1, 3, 4 })]
     [InlineData(new[] { Piece.Type.RegularLightning, Piece.Type.RegularEarth, Piece.Type.RegularWater }, new[] { 0, 1 })]
-    [InlineData(new[] { Piece.Type.RegularFire, Piece.Type.RegularWind, Piece.Type.RegularLightning, Piece.Type.RegularEarth, Piece.Type.RegularWater }, new[] { 2, 3, 4 })] // all: the first two count
+    [InlineData( // all of them: then the first two count
+        new[] { Piece.Type.RegularFire, Piece.Type.RegularWind, Piece.Type.RegularLightning, Piece.Type.RegularEarth, Piece.Type.RegularWater },
+        new[] { 2, 3, 4 })]
     public void Random_elements_are_equally_likely(Piece.Type[] forbidden, int[] expected)
     {
         var random = new RandomUtil(new Random(1));
-        var drawn = Enumerable.Range(0, 6000).Select(_ => (int)Piece.GetRandomRegularType(random, forbidden)).CountBy(type => type).OrderBy(pair => pair.Key).ToArray();
+        var draws = Enumerable.Range(0, 6000).Select(_ => (int)Piece.GetRandomRegularType(random, forbidden));
+        var drawn = draws.CountBy(type => type).OrderBy(pair => pair.Key).ToArray();
         Assert.Equal(expected, drawn.Select(pair => pair.Key));
         Assert.All(drawn, pair => Assert.InRange(pair.Value * expected.Length / 6000f, 0.9f, 1.1f));
     }
