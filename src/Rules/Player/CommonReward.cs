@@ -15,14 +15,45 @@ public sealed partial class CommonReward(CommonReward.Type rewardType, decimal r
         1631, 1771, 1926, 2096, 2285, 2532, 2806, 3107, 3441, 3808,
     ];
 
+    // What a combat pays, out of which its summary draws.
+    public const uint WoodAndStoneTimedCombatReward = 600;
+    public const uint NormalSummonTokenCombatRewardValue = 25;
+    public const float NormalSummonTokenCombatRewardProbability = 0.25f;
+    public const float SecondMaterialCombatRewardProbability = 0.2f;
+
+    /// <summary>Of <see cref="BaseResourceReward"/>, for wood, stone and gold.</summary>
+    public static readonly ImmutableArray<uint> StoragedResourceRewardMultiplier = [3, 3, 3];
+
+    /// <summary>Of what energy and gems are made in.</summary>
+    public static readonly ImmutableArray<uint> BaseNonStoragedResourceCombatRewardInMinutes = [20, 30];
+
+    // By a material's rarity.
+    public static readonly ImmutableArray<float> FirstMaterialCombatRewardCdf = [0.6f, 0.9f, 1, 1, 1];
+    public static readonly ImmutableArray<float> SecondMaterialCombatRewardCdf = [0.4f, 0.7f, 0.9f, 1, 1];
+
     public readonly Type rewardType = rewardType;
     public readonly decimal rewardValue = rewardValue;
 
     public uint GetRewardValue() => (uint)rewardValue;
 
     /// <summary>The amount for this player; a Relative kind takes it from the quest that pays it.</summary>
-    public uint GetRewardValue(Player player, Quest? quest, bool expired) => GetRewardValue();
+    public uint GetRewardValue(Player player, Quest? quest, bool expired) =>
+        rewardType is Type.WoodRelative or Type.StoneRelative or Type.GoldRelative
+            ? QuestManager.GetPeriodicalQuestReward(quest!.type, expired ? quest.initialXp : player.questInfo.initialXp[(int)quest.type])
+            : GetRewardValue();
 
-    /// <summary>Credits the reward to the player.</summary>
-    public void Claim(DateTime now, Player player, Quest? quest, bool expired, bool updateStorages) { }
+    /// <summary>The amount as the player reads it; not for Relative kinds.</summary>
+    public string GetRewardValueString(GameRules rules) => GetRewardValueString(rules, rules.player, quest: null, expired: false);
+
+    /// <summary>The amount as the player reads it.</summary>
+    public string GetRewardValueString(GameRules rules, Player player, Quest? quest, bool expired)
+    {
+        var value = GetRewardValue(player, quest, expired);
+        return rewardType switch
+        {
+            Type.WoodTimed or Type.StoneTimed or Type.GoldTimed => DateUtil.FormatAsCountdown(0, 0, value),
+            Type.Gem => string.Format(rules.languageManager.questRewardGem, value),
+            _ => NumberUtil.NumberWithShortendEncoding(value, forceDisplayDecimalPlaces: false),
+        };
+    }
 }

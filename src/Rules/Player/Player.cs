@@ -158,31 +158,6 @@ public sealed partial class Player : Hero
 
     public void Unload() => heroId = 0;
 
-    /// <summary>Takes over a player from the server, with what the device remembers of them.</summary>
-    public void Load(LoadPlayerResponse playerConfiguration, PlayerData? localPlayerData) { }
-
-    /// <summary>Keeps what lives on the device only.</summary>
-    public PlayerData SaveLocalData()
-    {
-        var data = new PlayerData(rules.languageManager.language, rndHash)
-        {
-            domain = GetDomain(),
-            userId = userId,
-            appMode = rules.appMode,
-            vpWheelArrowRotationAngle = playerWorld.vpWheelArrowRotate,
-            combatLoadingTip = combatLoadingTip,
-            combatLobbyTip = pvpInfo.combatLobbyTip,
-            currentBotDifficulty = pvpInfo.currentDifficulty,
-            storyModeExtraRewards = storyInfo.extraRewards,
-            lastActive = DateUtil.DateTimeToSeconds(gadabout.lastActive),
-            guideLastActiveDays = guide.lastActiveDays,
-            lastRecruitClaimTime = DateUtil.DateTimeToSeconds(minionInfo.lastRecruitClaimTime),
-            bestItems = bestItems,
-        };
-        rules.saves.StorePlayer(data);
-        return data;
-    }
-
     public void SetupKeyElements()
     {
         Array.Clear(keyElements);

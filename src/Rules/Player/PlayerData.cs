@@ -11,6 +11,9 @@ public sealed class PlayerData
     /// <summary>In degrees.</summary>
     public float vpWheelArrowRotationAngle;
 
+    /// <summary>See <see cref="PlayerWorld.VpWheelExtraSpin"/>.</summary>
+    public uint vpWheelExtraSpin;
+
     public uint combatLoadingTip;
     public uint combatLobbyTip;
     public BotPvp.Difficulty currentBotDifficulty;

@@ -79,6 +79,16 @@ public sealed class PlayerSaveData
     /// <summary>All fields by name, in their order.</summary>
     public IEnumerable<(string Name, string Value)> Fields => fields.Select(member => (member.Name, (string)member.GetValue(this)!));
 
+    /// <summary>The record as a game loads it. The time, the versions and the player's ids are the caller's to add.</summary>
+    public LoadPlayerResponse ToResponse()
+    {
+        var response = new LoadPlayerResponse();
+        foreach (var (name, value) in Fields)
+            if (typeof(LoadPlayerResponse).GetField(name) is { } field)
+                field.SetValue(response, field.FieldType == typeof(uint) ? uint.Parse(value, CultureInfo.InvariantCulture) : value);
+        return response;
+    }
+
     /// <summary>What stands in the message about a save that could not be sent.</summary>
     public string Describe() =>
         $"version = {version}, rest = [{string.Join('!', Fields.Where(field => !notDescribed.Contains(field.Name)).Select(field => field.Value))}]";
@@ -131,6 +141,7 @@ public sealed class PlayerSaveData
             pvpInfo = Text(player.pvpInfo),
             storyInfo = Text(player.storyInfo),
             questInfo = Text(player.questInfo),
+            // Quests without progress come back by themselves.
             quests = List(player.quests.SelectMany(quests => quests.Values).Where(quest => quest.currentValue != 0 || quest.level != 0)),
             unclaimedExpiredQuests = List(player.unclaimedExpiredQuests.SelectMany(quests => quests)),
             market = Text(player.market),

@@ -5,14 +5,13 @@ public sealed partial class QuestManager
     /// <summary>Reads the quests of the player, whose other state is loaded, and brings them up to the time.</summary>
     public void Load(DateTime now, LoadPlayerResponse playerConfiguration)
     {
-        Player.questInfo = new QuestInfo();
-        QuestInfo.DecodeFromString(playerConfiguration.questInfo, 0);
+        Player.questInfo = SavedField.Read(playerConfiguration.questInfo, new QuestInfo());
         foreach (var quests in Player.quests) quests.Clear();
-        foreach (var quest in DecodeQuests(playerConfiguration.quests)) Player.quests[(int)quest.type].Add((uint)quest.id, quest);
+        foreach (var quest in SavedField.ReadList(playerConfiguration.quests, () => new Quest())) Player.quests[(int)quest.type].Add((uint)quest.id, quest);
         for (var type = Quest.Type.Daily; type < Quest.Type.Count; type++) OverrideTargetValues(type);
 
         foreach (var quests in Player.unclaimedExpiredQuests) quests.Clear();
-        foreach (var quest in DecodeQuests(playerConfiguration.unclaimedExpiredQuests))
+        foreach (var quest in SavedField.ReadList(playerConfiguration.unclaimedExpiredQuests, () => new Quest()))
         {
             // It was completed, even if its period had a lower target than the table.
             quest.targetValue = Math.Min(quest.targetValue, quest.currentValue);
@@ -23,20 +22,4 @@ public sealed partial class QuestManager
         RefreshQuests(now, DateUtil.DateTimeToDaysExcludingMidnightTicks(now), forceRebuildQuests: true);
         RebuildQuests(Quest.Type.General);
     }
-
-    /// <summary>The quests of the running periods. Those without progress come back by themselves.</summary>
-    public string EncodeQuests() => EncodeQuests(Player.quests.SelectMany(quests => quests.Values)
-        .Where(quest => quest.currentValue > 0 || quest.level > 0));
-
-    public string EncodeUnclaimedExpiredQuests() => EncodeQuests(Player.unclaimedExpiredQuests.SelectMany(quests => quests));
-
-    static string EncodeQuests(IEnumerable<Quest> quests) =>
-        string.Join(StringUtil.ListSeparator, quests.Select(quest => quest.EncodeAsString(0)));
-
-    static Quest[] DecodeQuests(string text) => text == "" ? [] : Array.ConvertAll(text.Split(StringUtil.ListSeparator), item =>
-    {
-        var quest = new Quest();
-        quest.DecodeFromString(item, 0);
-        return quest;
-    });
 }

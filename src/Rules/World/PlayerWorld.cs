@@ -40,14 +40,14 @@ public sealed partial class PlayerWorld(Player player)
     /// <summary>Reads a new world and brings it up to date.</summary>
     public void Load(DateTime now, LoadPlayerResponse playerConfiguration, PlayerData? localPlayerData)
     {
-        cityHall.DecodeFromString(playerConfiguration.cityHall, 0);
-        warRoom.DecodeFromString(playerConfiguration.warRoom, 0);
-        foreach (var warSummary in DecodeWarSummaries(playerConfiguration.warSummaries))
+        SavedField.Read(playerConfiguration.cityHall, cityHall);
+        SavedField.Read(playerConfiguration.warRoom, warRoom);
+        foreach (var warSummary in SavedField.ReadList(playerConfiguration.warSummaries, () => new WarSummary()))
             warSummaries.Add(GetInternalWarId(warSummary.day), warSummary);
-        Decode(playerConfiguration.regions, regions);
-        Decode(playerConfiguration.generators, generators);
-        Decode(playerConfiguration.storages, storages);
-        vpGenerator.DecodeFromString(playerConfiguration.vpGenerator, 0);
+        SavedField.ReadInto(playerConfiguration.regions, regions);
+        SavedField.ReadInto(playerConfiguration.generators, generators);
+        SavedField.ReadInto(playerConfiguration.storages, storages);
+        SavedField.Read(playerConfiguration.vpGenerator, vpGenerator);
         if (localPlayerData?.userId == player.userId) vpWheelArrowRotate = localPlayerData.vpWheelArrowRotationAngle;
 
         UpdateCityGeneratorCapacities(now);
@@ -74,20 +74,4 @@ public sealed partial class PlayerWorld(Player player)
     public uint GetRegionRank(DateTime now, RegionType regionType) => regions[(int)regionType].GetRank(now);
 
     public bool IsRegionRankExpiring(DateTime now, RegionType regionType) => regions[(int)regionType].IsRankExpiring(now);
-
-    static void Decode(string text, IStringEncodable[] values)
-    {
-        var pieces = text.Split(StringUtil.ListSeparator);
-        if (pieces.Length > values.Length)
-            throw new FormatException($"{pieces.Length} instead of {values.Length} {values[0].GetType().Name} in \"{text}\"");
-        for (var i = 0; i < pieces.Length; i++) values[i].DecodeFromString(pieces[i], 0);
-    }
-
-    static WarSummary[] DecodeWarSummaries(string text)
-    {
-        if (text == "") return [];
-        var summaries = ArrayUtil.InitializeAllValues(new WarSummary[text.Split(StringUtil.ListSeparator).Length]);
-        Decode(text, summaries);
-        return summaries;
-    }
 }

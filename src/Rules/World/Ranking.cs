@@ -80,7 +80,7 @@ public sealed partial class Ranking(QuestManager questManager)
         warRank = playerConfiguration.warRank;
         warVp = playerConfiguration.warVp;
         if (playerConfiguration.warRegionRanks != "")
-            warRegionRanks.DecodeFromString(playerConfiguration.warRegionRanks, StringUtil.ListSeparator);
+            SavedField.Read(playerConfiguration.warRegionRanks, text => warRegionRanks.DecodeFromString(text, StringUtil.ListSeparator));
         overallVp = playerConfiguration.overallVp;
         lastWarDay = playerConfiguration.lastWarDay;
         lastWarRank = playerConfiguration.lastWarRank;

@@ -6,12 +6,7 @@ public static class SavedQuests
     /// <summary>What a new player begins with.</summary>
     public static LoadPlayerResponse None => new() { questInfo = new QuestInfo().EncodeAsString(0) };
 
-    public static LoadPlayerResponse Save(Player player) => new()
-    {
-        questInfo = player.questInfo.EncodeAsString(0),
-        quests = player.rules.questManager.EncodeQuests(),
-        unclaimedExpiredQuests = player.rules.questManager.EncodeUnclaimedExpiredQuests(),
-    };
+    public static LoadPlayerResponse Save(Player player) => PlayerSaveData.Prepare(player).ToResponse();
 
     /// <summary>Rules whose player has just begun.</summary>
     public static GameRules CreateRules(DateTime now, ISaves? saves = null)

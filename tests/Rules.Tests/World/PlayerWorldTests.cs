@@ -35,8 +35,8 @@ public sealed class PlayerWorldTests
     }
 
     [Theory]
-    [InlineData("0|0|0|0|0|0|0|0|0|0,x", "Field 1 of \"x\" should be a number: \"x\"")]
-    [InlineData("0,0,0,0,0,0", "6 instead of 5 Region in \"0,0,0,0,0,0\"")]
+    [InlineData("0|0|0|0|0|0|0|0|0|0,x", "playerConfiguration.regions = \"x\": Field 1 of \"x\" should be a number: \"x\"")]
+    [InlineData("0,0,0,0,0,0", "playerConfiguration.regions = \"0,0,0,0,0,0\": 6 instead of 5")]
     public void Unreadable_worlds_say_why(string regions, string message)
     {
         var saved = SavedWorld.Save(world);

@@ -6,10 +6,11 @@ public sealed class RecordedSaves : ISaves
     public readonly List<(string source, SavePlayerTask taskId, string taskData)> syncs = [];
     public int delayedCount;
     public PlayerData? stored;
+    public int storedCount;
 
     public void SaveDelayed() => delayedCount++;
 
     public void SavePlayerSync(string source, SavePlayerTask taskId, string taskData) => syncs.Add((source, taskId, taskData));
 
-    public void StorePlayer(PlayerData playerData) => stored = playerData;
+    public void StorePlayer(PlayerData playerData) => (stored, storedCount) = (playerData, storedCount + 1);
 }

@@ -1,0 +1,90 @@
+namespace Quenmara.Tests;
+
+public sealed class PlayerLoadTests
+{
+    static readonly DateTime Now = GameDay.At(2000, 3);
+
+    readonly RecordedSaves saves = new();
+    readonly Player player;
+
+    public PlayerLoadTests() => player = TestRules.Create(saves: saves).player;
+
+    /// <summary>What the server keeps of a player who has just begun.</summary>
+    static LoadPlayerResponse CreateResponse()
+    {
+        var beginner = TestRules.Create().player;
+        beginner.userId = "someone else";
+        beginner.heroLevel = 1;
+        var response = PlayerSaveData.Prepare(beginner).ToResponse();
+        response.playerId = 7;
+        response.appVersion = Patch.AppVersion;
+        response.currentDateTime = DateUtil.DateTimeToSeconds(Now);
+        return response;
+    }
+
+    [Fact]
+    public void A_beginner_can_be_loaded()
+    {
+        player.Load(CreateResponse(), null);
+        Assert.True(player.isReady && player.IsPlayerLoaded());
+        Assert.Equal(("someone", Now, 1), (player.heroName, player.rules.clock.CurrentDateTime, saves.storedCount));
+        Assert.Equal(5u, player.pvpInfo.GetTicket(Now));
+        Assert.Equal(QuestManager.DailyQuestVariants.Length, player.quests[(int)Quest.Type.Daily].Count);
+    }
+
+    [Theory]
+    [InlineData(nameof(LoadPlayerResponse.gems), "1,x", "'x'")]
+    [InlineData(nameof(LoadPlayerResponse.invItems), "0|0", "Field 3 is missing")]
+    [InlineData(nameof(LoadPlayerResponse.generators), "", "Field 1 ")]
+    [InlineData(nameof(LoadPlayerResponse.quests), "99|0|0|1|0|0", "99 ")]
+    [InlineData(nameof(LoadPlayerResponse.gadabout), "2000", "Field 2 is missing")]
+    public void Half_a_player_is_none(string field, string text, string reason)
+    {
+        player.Load(CreateResponse(), null);
+        var response = CreateResponse();
+        typeof(LoadPlayerResponse).GetField(field)!.SetValue(response, text);
+        var error = Assert.Throws<FormatException>(() => player.Load(response, null));
+        Assert.StartsWith($"playerConfiguration.{field} = \"{text}\": ", error.Message);
+        Assert.Contains(reason, error.Message);
+        Assert.False(player.isReady || player.IsPlayerLoaded());
+        Assert.Equal(1, saves.storedCount);
+    }
+
+    [Theory]
+    [InlineData("me", true)]
+    [InlineData("you", false)]
+    public void The_device_remembers_what_the_server_does_not_know(string userId, bool isSpinFree)
+    {
+        var response = CreateResponse();
+        response.userId = "me";
+        player.Load(response, null);
+        player.playerWorld.SetVpGenerationBonus(Now, 2);
+        player.playerWorld.GrantVpWheelSpin();
+        player.rndHash = "tag";
+        player.combatLoadingTip = 3;
+        player.pvpInfo.currentDifficulty = BotPvp.Difficulty.Hard;
+        player.bestItems[2] = 50;
+        player.guide.lastActiveDays[1] = 1999;
+        player.gadabout.lastActive = Now.AddHours(-1);
+        player.storyInfo.extraRewards.Add((3, 4), [StoryInfo.ExtraRewardStatus.On]);
+        player.SaveLocalData();
+        response.vpGenerator = player.playerWorld.vpGenerator.EncodeAsString(0);
+
+        var next = TestRules.Create(saves: saves).player;
+        response.userId = userId;
+        next.Load(response, saves.stored);
+        Assert.Equal(isSpinFree, next.playerWorld.IsVpWheelSpinFree(Now));
+        Assert.Equal(("tag", 3u, BotPvp.Difficulty.Hard, 50u), (next.rndHash, next.combatLoadingTip, next.pvpInfo.currentDifficulty, next.bestItems[2]));
+        Assert.Equal((1999u, Now.AddHours(-1), 1), (next.guide.lastActiveDays[1], next.gadabout.lastActive, next.storyInfo.extraRewards.Count));
+    }
+
+    [Fact]
+    public void Experience_bonuses_of_a_slot_multiply_but_not_with_those_of_the_last_load()
+    {
+        var response = CreateResponse();
+        response.xpBonuses = "5|150,5|120";
+        player.Load(response, null);
+        player.Load(response, null);
+        Assert.Equal(180u, Assert.Single(player.xpBonuses.Values).multiplier);
+    }
+}
