@@ -1,0 +1,13 @@
+namespace Quenmara.Server;
+
+/// <summary>What a reply's code tells the game. Everything below 0 is a failure.</summary>
+static class Codes
+{
+    public const int Done = 0;
+    public const int BadRequest = -1;
+    public const int UnknownPlayer = -2;
+    public const int InvalidVersion = -101;
+
+    /// <summary>Another game has gone on with this player.</summary>
+    public const int RestartRequired = -102;
+}

@@ -1,0 +1,182 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Quenmara.Server;
+
+/// <summary>The one address that the game talks to: a form comes in, a record goes out. One method an operation.</summary>
+public sealed partial class Endpoint(ServerSettings settings, PlayerStore players, ILogger<Endpoint> log)
+{
+    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+    static readonly uint oldestVersion = Patch.ConvertToAppVersionInt(new ServerSettings().OldestVersion);
+
+    readonly Sessions sessions = new(settings.Protocol);
+    readonly Throttle throttle = new(settings.Time, perSecond: 20, burst: 60);
+
+    DateTime Now => DateUtil.TruncateToSeconds(settings.Time.GetUtcNow().UtcDateTime);
+
+    public async Task<IResult> Answer(HttpContext context)
+    {
+        try
+        {
+            var form = await Form.Read(context.Request.Body, context.RequestAborted);
+            return Answer(form, context.Connection.RemoteIpAddress?.ToString() ?? "");
+        }
+        catch (Exception e) when (e is BadRequestException or FormatException or OverflowException)
+        {
+            log.LogInformation("A request was refused: {Reason}", e.Message);
+            return Reply(new Failure { code = Codes.BadRequest });
+        }
+        catch (Exception e) when (e is not (OperationCanceledException or BadHttpRequestException))
+        {
+            log.LogError(e, "A request failed");
+            return Results.StatusCode(StatusCodes.Status500InternalServerError);
+        }
+    }
+
+    sealed class Failure : ServerResponse;
+
+    IResult Answer(Form form, string sender)
+    {
+        string op = form["op"];
+        if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = Codes.InvalidVersion });
+        if (!throttle.Allows(form.Has("userId") ? form["userId"] : sender)) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
+
+        switch (op)
+        {
+            case "Log": return Log(form);
+            case "GetPlayerInfoByPlayerCode": return Reply(GetPlayerInfoByPlayerCode(form));
+            case "GetPlayerInfoByPlayerIds": return Reply(GetPlayerInfoByPlayerIds(form));
+        }
+        if (sessions.Authenticate(form, out var opened) is not { } userId) return Results.StatusCode(StatusCodes.Status401Unauthorized);
+        ServerResponse reply = op switch
+        {
+            "CreatePlayer" => CreatePlayer(userId, form),
+            "LoadPlayer" => LoadPlayer(userId, form),
+            "SavePlayer" => SavePlayer(userId, form),
+            "GetQueueAndStatusMessages" => GetQueueAndStatusMessages(userId),
+            "GetRanking" => GetRanking(userId),
+            "GetNews" => new GetNewsResponse { news = News.In(form["lang"]) },
+            "SetSource" => SetSource(userId, form),
+            "LogCombat" => new Failure(),
+            _ => throw new BadRequestException($"there is no operation {op}"),
+        };
+        (reply.sessionId, reply.token) = (opened.Id, opened.Token ?? "");
+        return Reply(reply);
+    }
+
+    static IResult Reply(ServerResponse reply) => Results.Text(JsonSerializer.Serialize(reply, reply.GetType(), Options), "application/json");
+
+    // ---- the player
+
+    CreatePlayerResponse CreatePlayer(string userId, Form form)
+    {
+        if (players.Find(userId) == null)
+        {
+            var record = NewPlayer.Make(userId, form["marketing"] == "1", settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
+            players.Add(userId, RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 8), record, form["appVersion"]);
+        }
+        return new() { userId = userId };
+    }
+
+    ServerResponse LoadPlayer(string userId, Form form)
+    {
+        if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
+        if (form["exceptionsData"] is { Length: > 0 } exceptions) players.Log(settings.Time.GetUtcNow(), userId, Cut(exceptions));
+        AddSummary(player);
+        var reply = Fill(player.Record);
+        reply.currentDateTime = DateUtil.DateTimeToSeconds(Now);
+        reply.playerId = player.PlayerId;
+        reply.userId = userId;
+        reply.src = player.Source;
+        reply.playerCode = player.Code;
+        reply.appVersion = player.AppVersion;
+        reply.queue = players.Messages(player.PlayerId);
+        reply.lastGlobalNewsId = News.LastId;
+        return reply;
+    }
+
+    /// <summary>The saved texts under their names; what the game reads as numbers becomes numbers.</summary>
+    static LoadPlayerResponse Fill(PlayerSaveData record)
+    {
+        var reply = new LoadPlayerResponse();
+        foreach (var (name, value) in record.Fields)
+            if (typeof(LoadPlayerResponse).GetField(name) is { } field)
+                field.SetValue(reply, field.FieldType == typeof(uint) ? uint.Parse(value, CultureInfo.InvariantCulture) : value);
+        return reply;
+    }
+
+    ServerResponse SavePlayer(string userId, Form form)
+    {
+        if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
+        var record = new PlayerSaveData();
+        foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic)) field.SetValue(record, form[field.Name]);
+        uint version = form.Number("version");
+        if (version < player.Version) return new Failure { code = Codes.RestartRequired };
+        string digest = SecurityManager.GetSha256(string.Join('\n', record.Fields.Select(field => field.Value)));
+        if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? Codes.Done : Codes.RestartRequired };
+        return players.Together(() =>
+        {
+            string result = RunTask(player, (SavePlayerTask)form.Number("taskId"), form["taskData"], record);
+            players.Save(userId, record, digest, form["appVersion"]);
+            return new SavePlayerResponse { taskRet = result };
+        });
+    }
+
+    ServerResponse SetSource(string userId, Form form)
+    {
+        players.SetSource(userId, form["source"] == "" ? "org" : "ad");
+        return new Failure();
+    }
+
+    // ---- everything else
+
+    GetQueueAndStatusMessagesResponse GetQueueAndStatusMessages(string userId)
+    {
+        if (players.Find(userId) is not { } player) return new() { code = Codes.UnknownPlayer };
+        AddSummary(player);
+        return new() { queue = players.Messages(player.PlayerId), status = [], lastGlobalNewsId = News.LastId };
+    }
+
+    GetRankingResponse GetRanking(string userId)
+    {
+        if (players.Find(userId) == null) return new() { code = Codes.UnknownPlayer };
+        var standings = new Standings(players.All(), Now);
+        return new()
+        {
+            regionRanking = standings.Region(userId),
+            warRanking = standings.War(userId),
+            overallRanking = standings.Overall(userId),
+            currentDay = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now),
+        };
+    }
+
+    GetPlayerInfoByPlayerCodeResponse GetPlayerInfoByPlayerCode(Form form) =>
+        players.FindByCode(form["playerCode"]) is { } player
+            ? new() { playerId = player.PlayerId, name = player.Record.name, lvl = uint.Parse(player.Record.lvl, CultureInfo.InvariantCulture), rank = Rank(player) }
+            : new() { code = Codes.UnknownPlayer };
+
+    GetPlayerInfoByPlayerIdsResponse GetPlayerInfoByPlayerIds(Form form)
+    {
+        const int Most = 50;
+        return new()
+        {
+            playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => players.Find(uint.Parse(id, CultureInfo.InvariantCulture))).OfType<PlayerStore.Row>()
+                .Select(player => new GetPlayerInfoByPlayerIdsResponse.PlayerInfo
+                {
+                    playerId = player.PlayerId, name = player.Record.name, lvl = uint.Parse(player.Record.lvl, CultureInfo.InvariantCulture), rank = Rank(player),
+                })],
+        };
+    }
+
+    static string Rank(PlayerStore.Row player) =>
+        Ranking.CalculateOverallRank(uint.Parse(player.Record.overallVp, CultureInfo.InvariantCulture)).ToString(CultureInfo.InvariantCulture);
+
+    IResult Log(Form form)
+    {
+        players.Log(settings.Time.GetUtcNow(), form.Has("rndHash") ? form["rndHash"] : "", Cut(form["message"]));
+        return Results.Ok();
+    }
+
+    static string Cut(string text) => text.Length <= 4000 ? text : text[..4000];
+}

@@ -1,0 +1,61 @@
+namespace Quenmara.Server;
+
+/// <summary>
+/// Somebody to compete with, also for a player who is alone on a server. Their victory points follow from the day, the
+/// time and their own strength, so the list is the same whenever it is asked for.
+/// </summary>
+public static class Rivals
+{
+    const int Count = 120;
+
+    static readonly string[] Starts = ["Al", "Bren", "Cor", "Dag", "El", "Fen", "Gar", "Hil", "Iv", "Jor", "Kel", "Lun", "Mir", "Nor", "Or", "Per", "Quin", "Ros", "Sig", "Tor", "Ul", "Ves", "Wil", "Yor", "Zel"];
+    static readonly string[] Ends = ["a", "an", "ard", "bert", "da", "en", "gar", "ia", "ik", "ina", "mir", "na", "or", "ric", "wen", "wyn"];
+
+    public readonly record struct Rival(string Name, uint RegionVp, uint WarVp, uint OverallVp, uint[] RegionRanks);
+
+    /// <summary>All of them, at a moment of a game day, the fifth of which ends a war.</summary>
+    public static Rival[] At(DateTime now)
+    {
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        double passed = Math.Clamp((now - DateUtil.DaysToDateTimeIncludingMidnightTicks(day)).TotalDays, 0, 1);
+        return [.. Enumerable.Range(0, Count).Select(index => At(index, day, passed))];
+    }
+
+    static Rival At(int index, uint day, double passed)
+    {
+        const uint DaysOfWar = (uint)PlayerWorld.RegionType.Count;
+        uint firstDay = day - day % DaysOfWar;
+        uint today = (uint)(DayVp(index, day) * Progress(index, day, passed)), war = today;
+        var ranks = new uint[DaysOfWar];
+        for (uint earlier = firstDay; earlier < day; earlier++)
+        {
+            uint vp = DayVp(index, earlier);
+            war += vp;
+            ranks[earlier % DaysOfWar] = Ranking.CalculateRegionRank(vp);
+        }
+        ranks[day % DaysOfWar] = Ranking.CalculateRegionRank(today);
+        return new(Name(index), today, war, war + (uint)(Strength(index) * 20), ranks);
+    }
+
+    /// <summary>From a beginner's day to a master's, each a little stronger than the one before.</summary>
+    static double Strength(int index) => 15 * Math.Pow(1.075, index);
+
+    /// <summary>What a whole day brings: some days are better than others.</summary>
+    static uint DayVp(int index, uint day) => (uint)(Strength(index) * (0.6 + 0.8 * Draw(index, day)));
+
+    /// <summary>People play in the evening, some earlier, some later.</summary>
+    static double Progress(int index, uint day, double passed) => Math.Pow(passed, 0.6 + 1.2 * Draw(index, day + 1));
+
+    static string Name(int index) =>
+        Starts[index * 7 % Starts.Length] + Ends[(index * 5 + index / Starts.Length) % Ends.Length];
+
+    /// <summary>From 0 to 1, always the same for a rival and a day.</summary>
+    static double Draw(int index, uint day)
+    {
+        uint x = (uint)index * 2654435761u ^ day * 2246822519u;
+        x ^= x >> 15;
+        x *= 2246822519u;
+        x ^= x >> 13;
+        return x / (double)uint.MaxValue;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text.Json;
+using Quenmara.Server;
+
+namespace Quenmara.Tests;
+
+/// <summary>Speaks to the server like the game does, and can be told to cheat.</summary>
+sealed class Client(GameServer server) : IDisposable
+{
+    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+
+    readonly HttpClient http = new();
+    readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    SecurityManager? security;
+
+    public string UserId => SignInCode.GetUserId(key);
+
+    public SecurityManager Security => security ??= new(ProtocolSettings.Default, () => SignInCode.Create(key));
+
+    public RequestForm Form(string op, params (string Name, string Value)[] fields)
+    {
+        var form = new RequestForm(op, "1.0.0");
+        foreach (var (name, value) in fields) form.AddField(name, value);
+        return form;
+    }
+
+    public async Task<(HttpStatusCode Status, string Body)> Post(IEnumerable<KeyValuePair<string, string>> fields)
+    {
+        using var answer = await http.PostAsync(server.UrlPrefix + "prod/index.php", new FormUrlEncodedContent(fields));
+        return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
+    }
+
+    /// <summary>Asks with a signature, and takes the session that comes back.</summary>
+    public async Task<T> Ask<T>(string op, params (string Name, string Value)[] fields) where T : ServerResponse
+    {
+        var form = Form(op, [("userId", UserId), .. fields]);
+        Security.AuthenticateRequest(form, 1);
+        var (status, body) = await Post(form.Fields);
+        Assert.Equal(HttpStatusCode.OK, status);
+        var reply = JsonSerializer.Deserialize<T>(body, Options)!;
+        Security.SetSessionToken(reply.sessionId, reply.token);
+        return reply;
+    }
+
+    public Task<CreatePlayerResponse> Create() => Ask<CreatePlayerResponse>("CreatePlayer", ("baseUserId", "Base"), ("marketing", "0"));
+
+    public Task<LoadPlayerResponse> Load() => Ask<LoadPlayerResponse>("LoadPlayer", ("exceptionsData", ""));
+
+    /// <summary>Saves the loaded player with changes.</summary>
+    public async Task<SavePlayerResponse> Save(uint version, Action<PlayerSaveData>? change = null)
+    {
+        var loaded = await Load();
+        var record = new PlayerSaveData();
+        foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic))
+            field.SetValue(record, typeof(LoadPlayerResponse).GetField(field.Name)?.GetValue(loaded)?.ToString() ?? "");
+        (record.userId, record.taskId, record.version) = (UserId, "0", version.ToString());
+        change?.Invoke(record);
+        return await Ask<SavePlayerResponse>("SavePlayer", [.. record.Fields.Skip(1)]);
+    }
+
+    public void Dispose()
+    {
+        http.Dispose();
+        key.Dispose();
+    }
+}

@@ -1,0 +1,126 @@
+using System.Net;
+using Quenmara.Server;
+
+namespace Quenmara.Tests;
+
+public sealed class ServerTests : IAsyncDisposable
+{
+    readonly string file = Path.GetTempFileName();
+    GameServer server;
+    readonly Client client, other;
+
+    public ServerTests()
+    {
+        server = GameServer.Start(new ServerSettings { DataFile = file });
+        client = new(server);
+        other = new(server);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        client.Dispose();
+        other.Dispose();
+        await server.DisposeAsync();
+        File.Delete(file);
+    }
+
+    [Fact]
+    public async Task A_player_is_made_once_and_found_again_by_a_new_server()
+    {
+        Assert.Equal(-2, (await client.Load()).code);
+        Assert.Equal(client.UserId, (await client.Create()).userId);
+        Assert.Equal(0, (await client.Create()).code); // the first answer was lost
+        Assert.Equal(0, (await client.Save(1, record => record.diamond = "77")).code);
+
+        await server.DisposeAsync();
+        server = GameServer.Start(new ServerSettings { DataFile = file, Address = "http://127.0.0.1:0" });
+        var rows = new PlayerStore(file).All();
+        Assert.Equal("77", Assert.Single(rows).Record.diamond);
+        Assert.Equal(1000u, rows[0].PlayerId);
+    }
+
+    [Fact]
+    public async Task A_repeated_save_is_done_and_an_overtaken_one_asks_for_a_restart()
+    {
+        await client.Create();
+        Assert.Equal(0, (await client.Save(3, record => record.name = "Ulf")).code);
+        Assert.Equal(0, (await client.Save(3, record => record.name = "Ulf")).code);
+        Assert.Equal(-102, (await client.Save(3, record => record.name = "Runa")).code); // another game with the same player
+        Assert.Equal(-102, (await client.Save(2)).code);
+        Assert.Equal("Ulf", (await client.Load()).name);
+    }
+
+    [Fact]
+    public async Task Nobody_speaks_for_another()
+    {
+        await client.Create();
+        await other.Create();
+
+        var stolen = other.Form("LoadPlayer", ("userId", client.UserId), ("exceptionsData", ""));
+        other.Security.AuthenticateRequest(stolen, 1);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await other.Post(stolen.Fields)).Status);
+
+        other.Security.ResetToken();
+        stolen = other.Form("LoadPlayer", ("userId", client.UserId), ("exceptionsData", ""));
+        other.Security.AuthenticateRequest(stolen, 1);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await other.Post(stolen.Fields)).Status);
+    }
+
+    [Fact]
+    public async Task A_request_counts_once_and_only_as_it_was_signed()
+    {
+        await client.Create();
+        var form = client.Form("GetNews", ("userId", client.UserId), ("lang", "pl"));
+        client.Security.AuthenticateRequest(form, 1);
+        var changed = form.Fields.Select(field => field.Key == "lang" ? new("lang", "en") : field);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await client.Post(changed)).Status);
+        Assert.Equal(HttpStatusCode.OK, (await client.Post(form.Fields)).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await client.Post(form.Fields)).Status); // the same token again
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("op=SavePlayer&appVersion=1.0.0")]
+    [InlineData("op=Nonsense&appVersion=x")]
+    [InlineData("op=GetPlayerInfoByPlayerIds&appVersion=1.0.0&playerIds=1%27%20or%201=1")]
+    public async Task Nonsense_gets_a_code_and_no_details(string body)
+    {
+        var fields = body.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)).Select(pair => KeyValuePair.Create(pair[0], WebUtility.UrlDecode(pair[1])));
+        var (status, answer) = await client.Post(fields);
+        Assert.Equal(HttpStatusCode.OK, status);
+        Assert.Contains("\"code\":-1,", answer);
+    }
+
+    [Fact]
+    public async Task An_old_game_is_asked_to_update()
+    {
+        var (_, answer) = await client.Post([new("op", "GetNews"), new("appVersion", "0.9.0")]);
+        Assert.Contains("\"code\":-101", answer);
+    }
+
+    [Fact]
+    public async Task A_friend_brings_points_and_a_message_waits_until_it_is_confirmed()
+    {
+        await client.Create();
+        await other.Create();
+        uint parent = (await client.Load()).playerId;
+        await other.Save(1, record => (record.taskId, record.parent) = ("1", parent.ToString()));
+        await other.Save(2, record => (record.taskId, record.taskData, record.parent) = ("2", "120", parent.ToString()));
+
+        var queue = (await client.Load()).queue;
+        Assert.Equal([$"2|{(await other.Load()).playerId}", "3|120"], queue.Select(message => message.content));
+        await client.Save(1, record => (record.taskId, record.taskData) = ("6", queue[0].id.ToString()));
+        Assert.Equal("3|120", Assert.Single((await client.Load()).queue).content);
+    }
+
+    [Fact]
+    public async Task The_ranking_begins_with_the_player_and_stays_the_same()
+    {
+        await client.Create();
+        var first = await client.Ask<GetRankingResponse>("GetRanking");
+        Assert.Equal(0u, first.overallRanking[0].pos);
+        Assert.Equal(51, first.overallRanking.Count);
+        Assert.Equal(first.overallRanking.Skip(1).OrderByDescending(row => row.vp), first.overallRanking.Skip(1));
+        Assert.Equivalent(first.overallRanking, (await client.Ask<GetRankingResponse>("GetRanking")).overallRanking);
+    }
+}
