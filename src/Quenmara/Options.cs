@@ -10,6 +10,7 @@ sealed record Options
         Quenmara, a role-playing game
 
           --data FOLDER     keep the game's data there
+          --server URL      play on that server, whose address ends in /api/
           --size 1280x720   open the window that large
           --developer       show what only the game's developers need
           --board           with --developer: begin with the board, to be played for itself
@@ -20,6 +21,10 @@ sealed record Options
     public bool Board { get; private set; }
     public bool WantsHelp { get; private set; }
     public Vector2? Size { get; private set; }
+
+    /// <summary>None starts a server of the game's own.</summary>
+    public string? Server { get; private set; }
+
     public string DataFolder { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "quenmara");
 
     /// <exception cref="ArgumentException">Names the option that can't be understood.</exception>
@@ -34,6 +39,7 @@ sealed record Options
                 case "--developer": options.Developer = true; break;
                 case "--board": options.Board = true; break;
                 case "--help": options.WantsHelp = true; break;
+                case "--server": options.Server = ParseServer(Value()); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
                 case "--size": options.Size = ParseSize(Value()); break;
                 default: throw new ArgumentException($"there is no option {option}; --help lists them");
@@ -43,6 +49,11 @@ sealed record Options
         }
         return !options.Board || options.Developer ? options : throw new ArgumentException("--board goes with --developer");
     }
+
+    static string ParseServer(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var uri) && (uri.Scheme is "http" or "https") && text.EndsWith("/api/", StringComparison.Ordinal)
+            ? text
+            : throw new ArgumentException($"--server wants an address like http://localhost:5000/api/, not {text}");
 
     static Vector2 ParseSize(string text)
     {

@@ -1,5 +1,6 @@
 using Quenmara;
 using Quenmara.Engine;
+using Quenmara.Server;
 
 bool hasStarted = false;
 try
@@ -18,12 +19,28 @@ catch (Exception e) when (!hasStarted && e is (ArgumentException or HostExceptio
 void Run(Options options)
 {
     var time = new SystemTime();
+    var starting = Task.Run(() => StartServer(options, time)); // while the window opens
     using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
     using var host = new DesktopHost(pictures, time, "Quenmara", options.Size);
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
-    var firstScene = options.Board ? GameSceneManager.SceneType.MatchThreeCombat : GameSceneManager.SceneType.SplashScreen;
-    _ = new GameRun(host, new GameSettings { IsEditor = options.Developer, FirstScene = firstScene }, sounds, time, new Random());
+    var server = starting.GetAwaiter().GetResult();
+    using var game = new GameRun(host, Settings(options, server), sounds, time, new Random());
     hasStarted = true;
     host.Run();
+
+    var lastWords = TimeSpan.FromSeconds(3); // for a save that is on its way when the window closes
+    game.network.Finish(lastWords).GetAwaiter().GetResult();
+    server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }
+
+GameServer? StartServer(Options options, TimeProvider time) =>
+    options.Server == null ? GameServer.Start(new ServerSettings { DataFile = Path.Combine(options.DataFolder, "server.db"), Time = time }) : null;
+
+GameSettings Settings(Options options, GameServer? server) => new()
+{
+    ServerUrlPrefix = options.Server ?? server!.UrlPrefix,
+    DataFolder = options.DataFolder,
+    IsEditor = options.Developer,
+    FirstScene = options.Board ? GameSceneManager.SceneType.MatchThreeCombat : GameSceneManager.SceneType.SplashScreen,
+};

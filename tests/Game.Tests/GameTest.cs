@@ -24,7 +24,11 @@ public abstract class GameTest : IDisposable
 
     protected bool IsSpinnerShown => game.defaultLoadingSpinner.Active;
 
-    protected void OpenHub() => host.RunUntil(() => run.gameManager != null && hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
+    protected void OpenHub()
+    {
+        Screens.OpenHub(host, run);
+        host.RunUntil(() => hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
+    }
 
     protected void Frames(int count)
     {

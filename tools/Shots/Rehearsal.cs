@@ -1,21 +1,37 @@
 using Quenmara.Engine;
+using Quenmara.Server;
 
 namespace Quenmara.Tools;
 
-/// <summary>The whole game without display and sound, on a clock and a chance that repeat.</summary>
+/// <summary>The whole game, its server included, without display and sound, on a clock and a chance that repeat.</summary>
 public sealed class Rehearsal : IDisposable
 {
     public readonly PictureBook pictures = new(Path.Combine(AppContext.BaseDirectory, "art.pack"));
     public readonly HeadlessHost host;
     public readonly StageTime time;
     public readonly GameRun run;
+    readonly GameServer server;
     readonly SoundDesk sounds = new(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
 
     public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null)
     {
         host = new(pictures, width, height) { Language = language };
         time = new(host.stage.time);
-        run = new(host, settings ?? new GameSettings(), sounds, time, new Random(1));
+        server = GameServer.Start(new ServerSettings { Time = time });
+        run = new(host, (settings ?? new GameSettings()) with { ServerUrlPrefix = server.UrlPrefix }, sounds, time, new Random(1));
+        var mainLoop = host.MainLoop;
+        host.MainLoop = () =>
+        {
+            Settle();
+            mainLoop();
+        };
+    }
+
+    /// <summary>Frames without a display pass faster than any network: what was asked is answered before the next one.</summary>
+    void Settle()
+    {
+        const double Patience = 30;
+        if (run.network.IsBusy) run.network.Finish(TimeSpan.FromSeconds(Patience)).GetAwaiter().GetResult();
     }
 
     public GameManager game => run.gameManager!;
@@ -23,6 +39,8 @@ public sealed class Rehearsal : IDisposable
     public void Dispose()
     {
         host.Dispose();
+        run.Dispose();
+        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
         sounds.Dispose();
         pictures.Dispose();
     }

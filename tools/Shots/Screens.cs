@@ -39,9 +39,23 @@ public static class Screens
             return run.loader!;
         }
         if (name != nameof(Game.SplashScreen)) return OpenFromHub(host, run, name);
-        Until(host, () => run.gameManager?.gameSceneManager.currentScene is SplashScreen);
+        Until(host, () => run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true);
+        Settle(host);
         return run.gameManager!.gameSceneManager.splashScreen;
     }
+
+    static void Settle(Host host)
+    {
+        for (float left = SettlingSeconds; left > 0; left -= Host.FrameSeconds) host.Frame();
+    }
+
+    /// <summary>Starts the game like a new player who agrees to everything that must be.</summary>
+    public static void OpenHub(Host host, GameRun run) => Until(host, () =>
+    {
+        if (run.gameManager?.gameSceneManager is not { } scenes) return false;
+        if (scenes.splashScreen.IsConsentAsked) scenes.splashScreen.OnPolicyAcceptButton();
+        return scenes.currentScene is not (null or SplashScreen) && scenes.currentScene.GetSceneStatus() == Scene.SceneStatus.Showing;
+    });
 
     static Node OpenFromHub(Host host, GameRun run, string name)
     {
@@ -61,7 +75,7 @@ public static class Screens
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(name == Board ? Game.MatchThreeCombat : Enum.Parse<Game>(name)));
-        for (float left = SettlingSeconds; left > 0; left -= Host.FrameSeconds) host.Frame();
+        Settle(host);
         return screen;
 
         Scene Show(SceneManager manager, Action load)
@@ -73,10 +87,10 @@ public static class Screens
         }
     }
 
-    /// <summary>The start screen leads there by itself; whatever else shows is closed.</summary>
+    /// <summary>Whatever else shows is closed.</summary>
     static Main GoToHub(Host host, GameRun run)
     {
-        Until(host, () => run.gameManager?.gameSceneManager.currentScene is not (null or SplashScreen));
+        OpenHub(host, run);
         var (game, panels) = (run.gameManager!.gameSceneManager, run.gameManager.panelsSceneManager);
         var hub = game.main;
         if (panels.IsAnyPanelVisible()) panels.UnloadCurrent();

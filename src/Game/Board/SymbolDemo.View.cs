@@ -28,7 +28,7 @@ public sealed partial class SymbolDemo
         Children =
         [
             new Image("Combat/BackgroundForest") { Size = Stage.Size, Solid = true },
-            new Veil(Theme.Veil),
+            new Blocker { Colour = Theme.Veil },
             mainScreen, symbolDrawingScreen, symbolSummaryScreen,
             new Button { Look = Theme.BackButton, Place = new(40, 40, 100, 100), Pressed = HandleEscape },
         ];

@@ -19,7 +19,7 @@ public sealed class AdPanel : Node, IStep
         Solid = true;
         Children =
         [
-            new Veil(SKColors.Black),
+            new Blocker { Colour = SKColors.Black },
             .. pictures,
             new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(640, 1000, 640, 44) },
             bar,

@@ -4,7 +4,7 @@ namespace Quenmara;
 /// What the program starts: the loader, then the game manager, and both anew when the game restarts in place. Two runs
 /// on two stages know nothing of each other.
 /// </summary>
-public sealed class GameRun
+public sealed class GameRun : IDisposable
 {
     public readonly Stage stage;
     public readonly IDevice device;
@@ -101,5 +101,11 @@ public sealed class GameRun
         gameManager = null;
         root.Destroy();
         Start();
+    }
+
+    public void Dispose()
+    {
+        services.Dispose();
+        network.Dispose();
     }
 }

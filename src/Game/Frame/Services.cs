@@ -1,9 +1,11 @@
 namespace Quenmara;
 
 /// <summary>What a phone offers to its games. Here each is a small local class; a test puts in its own.</summary>
-public sealed class Services(DeviceFolder folder, Logger log, Stage stage)
+public sealed class Services(DeviceFolder folder, Logger log, Stage stage) : IDisposable
 {
     public ISignIn signIn = new LocalSignIn(folder);
     public IAnalytics analytics = new LogAnalytics(log);
     public IAdNetwork ads = new LocalAds(stage);
+
+    public void Dispose() => (signIn as IDisposable)?.Dispose();
 }

@@ -17,6 +17,6 @@ public sealed partial class UtilityPanelManager
         title = panel.title;
         panel.Add(infoText);
         panel.Add(new Button { Look = Theme.GoldButton, Place = new(240, 270, 320, 100), Pressed = OnUtilityButton, Children = [buttonText] });
-        ultilityPanel.Children = [new Veil(Theme.Veil), panel];
+        ultilityPanel.Children = [new Blocker { Colour = Theme.Veil }, panel];
     }
 }

@@ -22,6 +22,8 @@ public sealed class Network : IDisposable
         return transfer;
     }
 
+    public bool IsBusy => transfers.Exists(transfer => !transfer.IsDone);
+
     /// <summary>Lets what is on its way arrive before the game ends, for a moment at most.</summary>
     public Task Finish(TimeSpan patience) => Task.WhenAny(Task.WhenAll(transfers.Select(transfer => transfer.Done)), Task.Delay(patience));
 

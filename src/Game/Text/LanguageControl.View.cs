@@ -16,7 +16,7 @@ public sealed partial class LanguageControl
         panel.Add(LanguageButton(LanguageManager.Language.Polish, 420));
         panel.Add(switchNote);
         panel.Add(new Button { Look = Theme.CloseButton, Place = new(740, -36, 92, 92), Pressed = HandleEscape });
-        Children = [new Veil(Theme.Veil) { Solid = true }, panel];
+        Children = [new Blocker { Colour = Theme.Veil }, panel];
     }
 
     Button LanguageButton(LanguageManager.Language language, float x) => new()

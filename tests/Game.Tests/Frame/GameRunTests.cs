@@ -46,7 +46,7 @@ public sealed class GameRunTests : GameTest
     public void Two_games_side_by_side_know_nothing_of_each_other()
     {
         using var other = new Rehearsal("pl", 192, 108);
-        other.host.RunUntil(() => other.run.gameManager?.gameSceneManager.IsMainSceneLoaded() == true, "the other hub shows");
+        Screens.OpenHub(other.host, other.run);
         other.game.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.ConnectionLost);
         game.Restart();
         host.Frame();

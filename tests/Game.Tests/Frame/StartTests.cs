@@ -12,6 +12,7 @@ public sealed class StartTests : GameTest
         while (IsUnderWay())
         {
             host.Frame();
+            if (run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true) Press("Accept");
             Assert.NotEqual(SKColors.Black, host.Pixel(96, 54));
             string screen = run.loader?.GetType().Name ?? game.gameSceneManager.currentScene!.GetType().Name;
             if (shown.LastOrDefault() != screen) shown.Add(screen);

@@ -1,0 +1,24 @@
+namespace Quenmara;
+
+/// <summary>The state of a screen, and whether what begins it is still to be done.</summary>
+public sealed class ScreenState<T> where T : struct, Enum
+{
+    bool entered;
+
+    public T Current { get; private set; }
+
+    /// <summary>Handlers call this; the screen's next step acts on it. Entering the present state begins it anew.</summary>
+    public void Enter(T state)
+    {
+        Current = state;
+        entered = true;
+    }
+
+    /// <summary>True once after each entry.</summary>
+    public bool TakeEntry()
+    {
+        bool taken = entered;
+        entered = false;
+        return taken;
+    }
+}
