@@ -1,6 +1,6 @@
 namespace Quenmara;
 
-public sealed partial class OpponentMinionCard
+public sealed partial record OpponentMinionCard
 {
     /// <summary>The base cards that tables refer to.</summary>
     public enum Type : byte
@@ -10,4 +10,12 @@ public sealed partial class OpponentMinionCard
     }
 
     public enum RankType : byte { Easy, Medium, Hard, Count }
+
+    /// <summary>What cards are made from.</summary>
+    public sealed record Desc(
+        RankType rankType, decimal relativeAttack, decimal relativeArmor, decimal relativeHp,
+        decimal attackBoostPerSwapInPercent, OpponentMinionTrait[] traits);
+
+    /// <summary>How a minion looks that fights for another hero.</summary>
+    public sealed record PvpLook(Hero.Sex sex, Hero.Race race, uint head, Skin skin);
 }

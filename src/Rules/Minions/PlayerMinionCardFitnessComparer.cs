@@ -1,0 +1,13 @@
+namespace Quenmara;
+
+/// <summary>The most tired cards first, and among them the strongest.</summary>
+public sealed class PlayerMinionCardFitnessComparer : IComparer<PlayerMinionCard>
+{
+    public static readonly PlayerMinionCardFitnessComparer Instance = new();
+
+    public int Compare(PlayerMinionCard? me, PlayerMinionCard? other)
+    {
+        var fitness = me!.GetFitness().CompareTo(other!.GetFitness());
+        return fitness != 0 ? fitness : PlayerMinionCardPowerBoostComparer.Instance.Compare(me, other);
+    }
+}
