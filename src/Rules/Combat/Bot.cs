@@ -18,4 +18,17 @@ public abstract class Bot(GameRules rules) : Hero(rules)
     public List<CombatField.Type>? randomCombatFields;
 
     public decimal playerMinionCardEstimatedPowerBoost = 1;
+
+    /// <summary>An enemy of the story map, whom the screens show by its type.</summary>
+    protected void LoadStoryEnemy(string name, uint level, uint elementStat, StoryTileEnemy.Configuration configuration)
+    {
+        heroName = name;
+        heroRace = Race.Untamed;
+        heroLevel = level;
+        Array.Fill(stats, elementStat);
+        opponentMinionCards = configuration.minionCards;
+        predefinedTiles = configuration.predefinedTiles;
+        predefinedCombatFields = configuration.predefinedCombatFields;
+        isReady = true;
+    }
 }

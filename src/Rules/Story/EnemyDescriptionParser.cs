@@ -1,0 +1,44 @@
+using System.Collections.Immutable;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Quenmara;
+
+/// <summary>
+/// Fills the descriptions of story enemies with the game's texts. {storyChestTitle} stands for that field of
+/// <see cref="LanguageManager"/>, {storyNoteTitle[0]} for an entry of one that has several, {[0]} for an entry of the
+/// descriptions made for this. {storyCombatWavesInfo, 3} puts what follows the comma into the text's places.
+/// </summary>
+public static partial class EnemyDescriptionParser
+{
+    const string DefaultDescriptionType = nameof(LanguageManager.storyCombatEnemyCustomDescriptions);
+    const string LineBreak = "<br>";
+
+    public static string Parse(LanguageManager languageManager, string input) =>
+        string.Concat(DescriptionRegex.Matches(input).Select(match =>
+            ParseElement(languageManager, match.Groups["element"].Value) + match.Groups["spacing"].Value.Replace(LineBreak, "\n")));
+
+    [GeneratedRegex(@"\{(?<element>[^\}]+)\}(?<spacing>[^{]*)")]
+    private static partial Regex DescriptionRegex { get; }
+
+    static string ParseElement(LanguageManager languageManager, string element)
+    {
+        if (element[0] == '[') element = DefaultDescriptionType + element;
+        var parts = element.Split(',');
+        var text = GetFieldValue(languageManager, parts[0]);
+        if (parts.Length == 1) return text;
+        var arguments = parts.Skip(1).Select(part => part.Trim())
+            .Select(part => char.IsAsciiDigit(part[0]) ? part : GetFieldValue(languageManager, part));
+        return string.Format(CultureInfo.InvariantCulture, text, [.. arguments]);
+    }
+
+    static string GetFieldValue(LanguageManager languageManager, string desc)
+    {
+        var name = desc.Split('[')[0];
+        var value = typeof(LanguageManager).GetField(name)?.GetValue(languageManager);
+        if (name == desc && value is string text) return text;
+        if (name != desc && value is ImmutableArray<string> texts)
+            return texts[int.Parse(desc[(name.Length + 1)..].Split(']')[0], CultureInfo.InvariantCulture)];
+        throw new FormatException($"There is no text \"{desc}\"");
+    }
+}

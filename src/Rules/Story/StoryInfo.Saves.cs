@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Quenmara;
+
+public sealed partial class StoryInfo
+{
+    public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy)
+        .Add(staminaGenerator)
+        .Add(EncodeCounts(powerCrystalCount, levelInHierarchy))
+        .Add(EncodeCounts(keyCount, levelInHierarchy))
+        .Add((uint)currentChapter)
+        .Add(riftInfo)
+        .Add(currentStoryQuest)
+        .Add(EncodeTile(currentStoryTile))
+        .Add(string.Join(StringUtil.ListLevelSeparator[levelInHierarchy], completedStoryTiles.Select(EncodeTile)))
+        .ToString();
+
+    public void DecodeFromString(string str, uint levelInHierarchy)
+    {
+        if (Patch.Execute(this, str, levelInHierarchy)) return;
+        var reader = new SaveReader(str, levelInHierarchy);
+        DecodeBelongings(reader);
+        currentChapter = (Chapter)reader.ReadNumber();
+        reader.ReadInto(riftInfo);
+        DecodePlace(reader);
+    }
+
+    /// <summary>Reads the layout from before version 0.12.0, which knew no rifts.</summary>
+    public void DecodeFromString_0(string str, uint levelInHierarchy)
+    {
+        var reader = new SaveReader(str, levelInHierarchy);
+        DecodeBelongings(reader);
+        currentChapter = Chapter.Introduction;
+        DecodePlace(reader);
+    }
+
+    void DecodeBelongings(SaveReader reader)
+    {
+        reader.ReadInto(staminaGenerator);
+        foreach (var (type, count) in reader.ReadNumbers().Index()) powerCrystalCount[type] = count;
+        foreach (var (type, count) in reader.ReadNumbers().Index()) keyCount[type] = count;
+    }
+
+    void DecodePlace(SaveReader reader)
+    {
+        reader.ReadInto(currentStoryQuest);
+        currentStoryTile = DecodeTile(reader.ReadText());
+        completedStoryTiles.Clear();
+        completedStoryTiles.UnionWith(reader.ReadTexts().Select(DecodeTile));
+    }
+
+    static string EncodeCounts(SecureUintArray counts, uint levelInHierarchy) =>
+        counts.EncodeAsString(StringUtil.ListLevelSeparator[levelInHierarchy].ToString());
+
+    static string EncodeTile((int x, int y) tile) =>
+        string.Create(CultureInfo.InvariantCulture, $"{tile.x}{StringUtil.TupleSeparator}{tile.y}");
+
+    static (int x, int y) DecodeTile(string text) =>
+        text.Split(StringUtil.TupleSeparator) is [var x, var y]
+        && int.TryParse(x, CultureInfo.InvariantCulture, out var column) && int.TryParse(y, CultureInfo.InvariantCulture, out var row)
+            ? (column, row)
+            : throw new FormatException($"This should be a story tile: \"{text}\"");
+}

@@ -1,0 +1,47 @@
+namespace Quenmara.Tests;
+
+public sealed class BotTests
+{
+    [Theory]
+    [InlineData(1u, 708u, 3855u, 0u)]
+    [InlineData(10u, 1994u, 9712u, 12u)]
+    [InlineData(50u, 20781u, 100924u, 28u)]
+    public void Story_enemies_are_as_strong_as_their_level(uint level, uint stat, uint health, uint criticalChance) =>
+        Assert.Equal((stat, health, criticalChance, 100 + criticalChance), BotStoryMode.GetBotConfiguration(level));
+
+    [Fact]
+    public void Each_level_of_story_enemies_is_a_little_stronger_than_the_last()
+    {
+        for (var level = 2u; level <= Experience.MaxLevel; level++)
+        {
+            var (before, now) = (BotStoryMode.GetBotConfiguration(level - 1), BotStoryMode.GetBotConfiguration(level));
+            Assert.InRange(now.stats / (double)before.stats, 1.05, 1.2);
+            Assert.InRange(now.maxHealthPoints / (double)now.stats, 4.8, 4.9);
+        }
+    }
+
+    [Fact]
+    public void Rifts_measure_the_best_item_of_each_slot()
+    {
+        var player = StoryPlayer.Create();
+        Item worn = CreateItem(Item.Slot.Belt, 100), spare = CreateItem(Item.Slot.Belt, 100);
+        Item weak = CreateItem(Item.Slot.Torso, 5), strong = CreateItem(Item.Slot.Torso, 7);
+        player.inventoryItems.Clear();
+        player.inventoryItems.AddRange([weak, spare]);
+        player.equippedItems.Add(Item.Slot.Belt, worn);
+        player.equippedItems.Add(Item.Slot.Torso, strong);
+
+        var best = BotRift.FindBestItems(player.equippedItems, player.inventoryItems);
+        Assert.Equal([spare, strong], new[] { best[(int)Item.Slot.Belt], best[(int)Item.Slot.Torso] });
+        Assert.Equal(2, best.Count(item => item != null));
+
+        // An item counts as much as it would at the first level, and fractions of each are lost.
+        var cardBoost = PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards);
+        (spare.level, worn.level, strong.level) = (50, 50, 12);
+        var health = 1 + (uint)(100 / PlayerMinionCard.CalculateEstimatedPowerBoost(50))
+            + (uint)(7 / PlayerMinionCard.CalculateEstimatedPowerBoost(13));
+        Assert.Equal((uint)(0.95m * health * cardBoost), BotRift.GetBotConfiguration(player));
+    }
+
+    static Item CreateItem(Item.Slot slot, uint healthPoints) => new() { slot = slot, level = 1, healthPoints = healthPoints };
+}
