@@ -29,7 +29,7 @@ public sealed partial class StoryManager
         clickedStoryTile = null;
         foreach (var tilePosition in player.storyInfo.completedStoryTiles) map.GetTile(tilePosition)?.DisableTileExtension();
         if (player.storyInfo.IsIntroChapter() && player.rules.advisorManager.IsStoryGoalCompleted())
-            map.GetTile(StoryInfo.AncientTabletTile)?.PreviewTile(SemiUnlockDepthPreview);
+            PreviewTile(StoryInfo.AncientTabletTile);
 
         // A map may have been redrawn since the player was saved, and something else be there now.
         var tile = map.GetTile(player.storyInfo.currentStoryTile);
@@ -40,7 +40,8 @@ public sealed partial class StoryManager
         return StorySceneState.Map;
     }
 
-    public void PreviewTile(StoryTile tile) => tile.PreviewTile(SemiUnlockDepthPreview);
+    /// <summary>Shows a tile from afar, if the map has it.</summary>
+    public void PreviewTile((int x, int y) tilePosition) => map!.GetTile(tilePosition)?.PreviewTile(SemiUnlockDepthPreview);
 
     /// <summary>The hero steps onto a tile and sees what he can reach from there.</summary>
     public void MoveTo(StoryTile tile)
