@@ -37,6 +37,26 @@ public sealed partial class Main
     /// <summary>A run of quick taps switches it off again.</summary>
     public void OnFriendsButton() => SwitchMode(ApplicationMode.Developer, ApplicationMode.Standard);
 
+    /// <summary>Raises the hero by one level.</summary>
+    public void OnLevelButton()
+    {
+        if (!IsDeveloperMode || player.heroLevel >= Experience.MaxLevel) return;
+        const uint Step = 100;
+        uint xp = Step;
+        while (Experience.GetLevelFromXp(player.xp + xp) == player.heroLevel) xp += Step;
+        player.AddXp(xp);
+        gameManager.questManager.OnHeroLevelUp(Now);
+        gameManager.facebookManager.OnHeroLevelUp(player.heroLevel);
+        gameManager.rules.cityUpgradeSignRebuiltRequired = true;
+        gameManager.saveManager.SaveDelayed();
+    }
+
+    void FillStorages()
+    {
+        foreach (var storage in player.playerWorld.storages) storage.AddToCapacityUpToMaxCapacity(uint.MaxValue);
+        gameManager.rules.cityStorageFillbarRebuiltRequired = gameManager.rules.cityUpgradeSignRebuiltRequired = true;
+    }
+
     void SwitchMode(ApplicationMode from, ApplicationMode to)
     {
         if (gameManager.appMode != from || !IsMagicTouch()) return;

@@ -12,6 +12,10 @@ public sealed partial class Main : Scene
     /// <summary>The lobby that the combat button opens.</summary>
     public Tab lastLobbySceneType = Tab.LobbyStory;
 
+    const uint DailyAndStreakRewardAfterTutorialStoryCombatCount = 1;
+
+    Player player => gameManager.player;
+
     public override void OnStart(SceneManager newSceneManager)
     {
         base.OnStart(newSceneManager);
@@ -25,8 +29,9 @@ public sealed partial class Main : Scene
     {
         gameManager.log.Log("Main scene is loading.");
         SetSceneStatus(SceneStatus.Loading);
-        ShowView(mainSceneManager.GetLastScene());
+        ShowView(FirstView());
         ConfigureMode();
+        ShowValues();
         gameManager.audioManager.PlayBackgroundMusic();
     }
 
@@ -39,6 +44,28 @@ public sealed partial class Main : Scene
             gameManager.log.Log("Main scene has been loaded.");
         }
         if (GetSceneStatus() == SceneStatus.Unloading) GoOnUnloading();
+        if (GetSceneStatus() == SceneStatus.Showing) OnShowing();
+    }
+
+    /// <summary>The tutorial sends a new player where it goes on.</summary>
+    View FirstView()
+    {
+        if (gameManager.advisorManager.IsStoryRelatedTutorialActive())
+        {
+            gameManager.LogMessage(player.rndHash, GameManager.LoadStorySceneMessage);
+            return View.Story;
+        }
+        return gameManager.advisorManager.IsRegionsRelatedTutorialActive() ? View.Regions : mainSceneManager.GetLastScene();
+    }
+
+    void OnShowing()
+    {
+        Refresh();
+        var advisor = gameManager.advisorManager;
+        if (!advisor.tutorialProgressPanelCompleted) return;
+        advisor.tutorialProgressPanelCompleted = false;
+        if (advisor.IsTutorialProgressStateCompleted(AdvisorManager.TutorialProgressState.TutorialCompleted)) advisor.CompleteTutorial();
+        else advisor.LoadAdvisorSceneWithNextAdvice();
     }
 
     void GoOnUnloading()
@@ -92,30 +119,82 @@ public sealed partial class Main : Scene
 
     // ---- buttons
 
+    /// <summary>The tutorial may wait for this press.</summary>
+    void Trigger(AdvisorManager.AdviceTrigger trigger) => gameManager.advisorManager.currentTrigger = trigger;
+
     public void OnSwitchCityRegionsButton()
     {
-        ShowView(regionsButton.Active ? View.Regions : View.City);
+        bool toRegions = regionsButton.Active;
+        Trigger(toRegions ? AdvisorManager.AdviceTrigger.City_GoToRegionsButton : AdvisorManager.AdviceTrigger.Regions_GoToCityButton);
+        ShowView(toRegions ? View.Regions : View.City);
+        RefreshSwitchModeNotifications(Now, force: true);
         gameManager.audioManager.PlayTabOpen();
     }
 
-    public void OnHeroProfileButton() => tabsSceneManager.LoadScene(Tab.HeroProfileInventory);
-    public void OnPvpButton() => tabsSceneManager.LoadScene(lastLobbySceneType);
-    public void OnSkinsButton() => tabsSceneManager.LoadScene(Tab.Skins);
-    public void OnRankingButton() => tabsSceneManager.LoadScene(Tab.RankingBattle);
+    public void OnHeroProfileButton()
+    {
+        Trigger(AdvisorManager.AdviceTrigger.Main_HeroProfileButton);
+        tabsSceneManager.LoadScene(Tab.HeroProfileInventory);
+    }
+
+    public void OnPvpButton()
+    {
+        Trigger(AdvisorManager.AdviceTrigger.Main_CombatButton);
+        tabsSceneManager.LoadScene(lastLobbySceneType);
+    }
+
+    public void OnSkinsButton()
+    {
+        Trigger(AdvisorManager.AdviceTrigger.Main_SkinButton);
+        tabsSceneManager.LoadScene(Tab.Skins);
+    }
+
+    public void OnRankingButton()
+    {
+        Trigger(AdvisorManager.AdviceTrigger.Regions_RankingButton);
+        tabsSceneManager.LoadScene(Tab.RankingBattle);
+    }
+
     public void OnQuestsButton() => tabsSceneManager.LoadScene(Tab.QuestsDaily);
     public void OnHelpButton() => tabsSceneManager.LoadScene(Tab.Help);
-    public void OnInboxButton() => tabsSceneManager.LoadScene(Tab.MessagesInbox);
-    public void OnDailyButton() => tabsSceneManager.LoadScene(Tab.DailyRewardInitial);
+
+    public void OnInboxButton()
+    {
+        if (IsDeveloperMode) FillStorages();
+        else tabsSceneManager.LoadScene(player.newElement.newsNotification ? Tab.MessagesNews : Tab.MessagesInbox);
+    }
 
     public void OnStoreButton()
     {
-        if (IsDeveloperMode) gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.SymbolDemo);
-        else tabsSceneManager.LoadScene(Tab.Store);
+        if (IsDeveloperMode)
+        {
+            gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.SymbolDemo);
+            return;
+        }
+        Trigger(AdvisorManager.AdviceTrigger.Main_StoreButton);
+        tabsSceneManager.LoadScene(Tab.Store);
+    }
+
+    public void OnDailyButton()
+    {
+        player.dailyReward.dailyRewardTriggeredByUser = true;
+        tabsSceneManager.LoadScene(player.dailyReward.InitialRewardPossible() ? Tab.DailyRewardInitial : Tab.DailyRewardStreak);
     }
 
     public void OnPeriodicalChestButton()
     {
+        if (!gameManager.chestManager.ClaimPeriodicalChest(Now)) return;
+        RefreshPeriodicalChest(Now);
         gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.ChestOpening);
         gameManager.audioManager.PlayClick();
+    }
+
+    /// <summary>A daily reward that waits opens by itself, once the player has won a first combat after the tutorial's.</summary>
+    public void CheckAutoLoad(DateTime now)
+    {
+        if (!player.WonAfterTutorialStoryCombats(DailyAndStreakRewardAfterTutorialStoryCombatCount)) return;
+        var ready = player.dailyReward.IsRewardReady(now);
+        if (ready == DailyReward.Type.Initial) tabsSceneManager.LoadScene(Tab.DailyRewardInitial);
+        else if (ready == DailyReward.Type.Streak) tabsSceneManager.LoadScene(Tab.DailyRewardStreak);
     }
 }
