@@ -6,6 +6,7 @@ namespace Quenmara;
 public sealed class EventManager : IReports
 {
     GameManager gameManager = null!;
+    string? openedThrough;
 
     /// <summary>Nothing is counted while this is false.</summary>
     public bool firebaseAvailable;
@@ -23,6 +24,8 @@ public sealed class EventManager : IReports
     {
         firebaseAvailable = !gameManager.run.settings.IsEditor && gameManager.Quality.firebaseEnabled;
         firebaseInitialized = true;
+        if (openedThrough != null) OnNotification(openedThrough);
+        openedThrough = null;
     }
 
     public void LogMessage(string rndHash, string message, params object[] p) => gameManager.LogMessage(rndHash, message, p);
@@ -39,7 +42,12 @@ public sealed class EventManager : IReports
 
     public void OnRestartPanel(UtilityPanelManager.UtilityPanelType type) => LogEvent("restart_panel", ("panel_type", type.ToString()));
 
-    public void OnNotification(string notificationType) => LogEvent("notification_triggered", ("notification_type", notificationType));
+    /// <summary>The game may be opened through a reminder, before it is decided whether events are counted.</summary>
+    public void OnNotification(string notificationType)
+    {
+        if (firebaseInitialized) LogEvent("notification_triggered", ("notification_type", notificationType));
+        else openedThrough = notificationType;
+    }
 
     public void OnAutoRetry(uint retryIndex) => LogEvent("auto_retry", ("retry_index", retryIndex.ToString(CultureInfo.InvariantCulture)));
 

@@ -6,6 +6,7 @@ public sealed class Services(DeviceFolder folder, Logger log, Stage stage) : IDi
     public ISignIn signIn = new LocalSignIn(folder);
     public IAnalytics analytics = new LogAnalytics(log);
     public IAdNetwork ads = new LocalAds(stage);
+    public INotifications notifications = new LogNotifications(log);
 
     public void Dispose() => (signIn as IDisposable)?.Dispose();
 }
