@@ -35,7 +35,12 @@ void Run(Options options)
 }
 
 GameServer? StartServer(Options options, TimeProvider time) =>
-    options.Server == null ? GameServer.Start(new ServerSettings { DataFile = Path.Combine(options.DataFolder, "server.db"), Time = time }) : null;
+    options.Server != null ? null : GameServer.Start(new ServerSettings
+    {
+        DataFile = Path.Combine(options.DataFolder, "server.db"),
+        Time = time,
+        ServesDevelopers = options.Developer,
+    });
 
 GameSettings Settings(Options options, GameServer? server) => new()
 {

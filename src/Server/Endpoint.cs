@@ -10,7 +10,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
     static readonly uint oldestVersion = Patch.ConvertToAppVersionInt(new ServerSettings().OldestVersion);
 
-    readonly Sessions sessions = new(settings.Protocol);
+    readonly Sessions sessions = new(settings.Protocol, settings.ServesDevelopers);
     readonly Throttle throttle = new(settings.Time, perSecond: 20, burst: 60);
 
     DateTime Now => DateUtil.TruncateToSeconds(settings.Time.GetUtcNow().UtcDateTime);
@@ -73,18 +73,20 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     {
         if (players.Find(userId) == null)
         {
-            var record = NewPlayer.Make(userId, form["marketing"] == "1", settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
+            var record = CopyForDevelopers(form["baseUserId"]) ?? NewPlayer.Make(userId, form["marketing"] == "1", settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
             players.Add(userId, RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 8), record, form["appVersion"]);
         }
         return new() { userId = userId };
     }
+
+    PlayerSaveData? CopyForDevelopers(string userId) => settings.ServesDevelopers ? players.Find(userId)?.Record : null;
 
     ServerResponse LoadPlayer(string userId, Form form)
     {
         if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
         if (form["exceptionsData"] is { Length: > 0 } exceptions) players.Log(settings.Time.GetUtcNow(), userId, Cut(exceptions));
         AddSummary(player);
-        var reply = Fill(player.Record);
+        var reply = player.Record.ToResponse();
         reply.currentDateTime = DateUtil.DateTimeToSeconds(Now);
         reply.playerId = player.PlayerId;
         reply.userId = userId;
@@ -93,16 +95,6 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         reply.appVersion = player.AppVersion;
         reply.queue = players.Messages(player.PlayerId);
         reply.lastGlobalNewsId = News.LastId;
-        return reply;
-    }
-
-    /// <summary>The saved texts under their names; what the game reads as numbers becomes numbers.</summary>
-    static LoadPlayerResponse Fill(PlayerSaveData record)
-    {
-        var reply = new LoadPlayerResponse();
-        foreach (var (name, value) in record.Fields)
-            if (typeof(LoadPlayerResponse).GetField(name) is { } field)
-                field.SetValue(reply, field.FieldType == typeof(uint) ? uint.Parse(value, CultureInfo.InvariantCulture) : value);
         return reply;
     }
 

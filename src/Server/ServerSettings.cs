@@ -11,6 +11,9 @@ public sealed record ServerSettings
     public ProtocolSettings Protocol { get; init; } = ProtocolSettings.Default;
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>Whoever is signed in may also load and save players with made-up ids, and copy players.</summary>
+    public bool ServesDevelopers { get; init; }
+
     /// <summary>Older games are asked to update.</summary>
     public string OldestVersion { get; init; } = "1.0.0";
 }

@@ -5,7 +5,7 @@ using System.Security.Cryptography;
 namespace Quenmara.Server;
 
 /// <summary>Who may speak for whom: each player has one session, and each of its tokens opens one request.</summary>
-public sealed class Sessions(ProtocolSettings protocol)
+public sealed class Sessions(ProtocolSettings protocol, bool servesDevelopers)
 {
     sealed class Session(ulong id, string userId, string baseToken)
     {
@@ -52,11 +52,13 @@ public sealed class Sessions(ProtocolSettings protocol)
         string authCode = form["authCode"];
         if (authCode == "") return CheckToken(form);
         string userId = form["userId"];
-        bool isProved = IsHash(form, "", authCode) && (authCode == protocol.ApplicationId ? IsSecretId(userId) : SignInCode.Verify(authCode) == userId && UseCode(authCode));
+        bool isProved = IsHash(form, "", authCode) && (authCode == protocol.ApplicationId ? IsSecretId(userId) : MaySpeakFor(SignInCode.Verify(authCode), userId) && UseCode(authCode));
         if (!isProved) return null;
         opened = Open(userId);
         return userId;
     }
+
+    bool MaySpeakFor(string? signedIn, string userId) => signedIn == userId || servesDevelopers && signedIn != null && Player.IsFakeUserId(userId);
 
     /// <summary>A player whom the sign-in service refused has made up an id that only that device knows.</summary>
     static bool IsSecretId(string userId) => Player.IsFakeUserId(userId);
@@ -86,11 +88,13 @@ public sealed class Sessions(ProtocolSettings protocol)
         if (!ulong.TryParse(form["sessionId"], NumberStyles.None, CultureInfo.InvariantCulture, out ulong id) || !sessions.TryGetValue(id, out var session)) return null;
         if (token.Length <= DigitCount + DerivedLength || !uint.TryParse(token.AsSpan(0, DigitCount), NumberStyles.None, CultureInfo.InvariantCulture, out uint digits)) return null;
         if (!uint.TryParse(token.AsSpan(DigitCount, token.Length - DigitCount - DerivedLength), NumberStyles.None, CultureInfo.InvariantCulture, out uint channel)) return null;
-        if (!IsHash(form, form["sessionId"], token) || form.Has("userId") && form["userId"] != session.userId) return null;
+        if (!IsHash(form, form["sessionId"], token) ) return null;
+        string userId = form.Has("userId") ? form["userId"] : session.userId;
+        if (!MaySpeakFor(session.userId, userId)) return null;
         lock (session)
         {
             uint number = session.Nearest(digits);
-            return security.GetToken(session.baseToken, number, channel) == token && session.Use(number) ? session.userId : null;
+            return security.GetToken(session.baseToken, number, channel) == token && session.Use(number) ? userId : null;
         }
     }
 

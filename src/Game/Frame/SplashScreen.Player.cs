@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Quenmara;
@@ -72,10 +71,9 @@ public sealed partial class SplashScreen
     /// <summary>An exhibition goes on from the file that the last one left, without a server.</summary>
     static LoadPlayerResponse LocalResponse(PlayerSaveData save, DateTime now)
     {
-        var response = new LoadPlayerResponse { currentDateTime = DateUtil.DateTimeToSeconds(now), appVersion = Patch.AppVersion };
-        foreach (var (name, value) in save.Fields)
-            if (typeof(LoadPlayerResponse).GetField(name) is { } field)
-                field.SetValue(response, field.FieldType == typeof(uint) ? uint.Parse(value, CultureInfo.InvariantCulture) : value);
+        var response = save.ToResponse();
+        response.currentDateTime = DateUtil.DateTimeToSeconds(now);
+        response.appVersion = Patch.AppVersion;
         response.lastGlobalNewsId = response.lastNews;
         return response;
     }
