@@ -54,7 +54,7 @@ public abstract class GameTest : IDisposable
         if (type is LogType.Error or LogType.Exception) lock (errors) errors.Add(message);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         rehearsal.Dispose();
         Assert.Empty(errors);

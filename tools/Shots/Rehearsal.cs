@@ -10,15 +10,22 @@ public sealed class Rehearsal : IDisposable
     public readonly HeadlessHost host;
     public readonly StageTime time;
     public readonly GameRun run;
-    readonly GameServer server;
+    public readonly GameServer server;
+    readonly bool ownsServer;
     readonly SoundDesk sounds = new(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
 
-    public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null)
+    /// <summary>Off where the server never answers.</summary>
+    public bool waitsForServer = true;
+
+    /// <summary>A second game may share the server of the first.</summary>
+    public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null, GameServer? server = null)
     {
         host = new(pictures, width, height) { Language = language };
         time = new(host.stage.time);
-        server = GameServer.Start(new ServerSettings { Time = time });
-        run = new(host, (settings ?? new GameSettings()) with { ServerUrlPrefix = server.UrlPrefix }, sounds, time, new Random(1));
+        settings ??= new();
+        ownsServer = server == null;
+        this.server = server ?? GameServer.Start(new ServerSettings { Time = time, ServesDevelopers = settings.IsEditor });
+        run = new(host, settings with { ServerUrlPrefix = this.server.UrlPrefix }, sounds, time, new Random(1));
         var mainLoop = host.MainLoop;
         host.MainLoop = () =>
         {
@@ -31,7 +38,7 @@ public sealed class Rehearsal : IDisposable
     void Settle()
     {
         const double Patience = 30;
-        if (run.network.IsBusy) run.network.Finish(TimeSpan.FromSeconds(Patience)).GetAwaiter().GetResult();
+        if (waitsForServer && run.network.IsBusy) run.network.Finish(TimeSpan.FromSeconds(Patience)).GetAwaiter().GetResult();
     }
 
     public GameManager game => run.gameManager!;
@@ -40,7 +47,7 @@ public sealed class Rehearsal : IDisposable
     {
         host.Dispose();
         run.Dispose();
-        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        if (ownsServer) server.DisposeAsync().AsTask().GetAwaiter().GetResult();
         sounds.Dispose();
         pictures.Dispose();
     }

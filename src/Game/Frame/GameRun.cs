@@ -12,7 +12,7 @@ public sealed class GameRun : IDisposable
     public readonly RestartState restartState;
     public readonly Random random;
     public readonly SoundDesk sounds;
-    public readonly Network network;
+    public Network network;
     public readonly Services services;
     public readonly Logger log = new(new ConsoleLogHandler());
 

@@ -6,7 +6,7 @@ public sealed partial class UtilityPanelManager
     public enum UtilityPanelType : byte { None, NoAuthentication, ConnectionLost, Exception, InvalidVersion, RestartRequired, Maintenance }
 
     GameManager gameManager = null!;
-    UtilityPanelType currentUtilityPanelType;
+    public UtilityPanelType currentUtilityPanelType;
 
     public void OnStart(GameManager gameManager) => this.gameManager = gameManager;
 
@@ -14,7 +14,8 @@ public sealed partial class UtilityPanelManager
 
     public void ShowUtilityPanel(UtilityPanelType utilityPanelType)
     {
-        Try(KeepPlayer);
+        // Another game has gone on with the player: what stands here is old and must not overtake it.
+        if (utilityPanelType != UtilityPanelType.RestartRequired) Try(KeepPlayer);
         currentUtilityPanelType = utilityPanelType;
         ShowTexts(utilityPanelType);
         gameManager.active = false;

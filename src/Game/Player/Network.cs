@@ -5,11 +5,15 @@ namespace Quenmara;
 /// <summary>The way to the server, kept for the whole process so that nothing on its way is cut off by a restart in place.</summary>
 public sealed class Network : IDisposable
 {
-    readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
+    readonly HttpClient http;
     readonly List<Transfer> transfers = [];
     readonly bool isLocal;
 
-    public Network(string serverUrl) => isLocal = new Uri(serverUrl).IsLoopback;
+    public Network(string serverUrl, HttpMessageHandler? handler = null)
+    {
+        http = new(handler ?? new SocketsHttpHandler()) { Timeout = Timeout.InfiniteTimeSpan };
+        isLocal = new Uri(serverUrl).IsLoopback;
+    }
 
     /// <summary>Whether there is a network at all; a server on this computer needs none.</summary>
     public bool IsReachable => isLocal || NetworkInterface.GetIsNetworkAvailable();

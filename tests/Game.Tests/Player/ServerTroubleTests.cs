@@ -1,0 +1,116 @@
+using System.Net;
+using Quenmara.Tools;
+using Panel = Quenmara.UtilityPanelManager.UtilityPanelType;
+
+namespace Quenmara.Tests;
+
+/// <summary>Whatever happens between the game and its server, nothing is lost and the player is told.</summary>
+public sealed class ServerTroubleTests : GameTest
+{
+    readonly Road road = new();
+
+    public ServerTroubleTests() : base(new GameSettings { DataFolder = Directory.CreateTempSubdirectory("quenmara-").FullName }) =>
+        run.network = new Network(rehearsal.server.UrlPrefix, road);
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(run.settings.DataFolder!, true);
+    }
+
+    [Theory]
+    [InlineData(HttpStatusCode.InternalServerError, "", Panel.ConnectionLost)]
+    [InlineData(HttpStatusCode.Unauthorized, "", Panel.ConnectionLost)]
+    [InlineData(HttpStatusCode.NotFound, "", Panel.Maintenance)]
+    [InlineData(HttpStatusCode.OK, "<html>Log in to the hotel's network</html>", Panel.ConnectionLost)]
+    [InlineData(HttpStatusCode.OK, "{\"code\":-101}", Panel.InvalidVersion)]
+    [InlineData(null, "", Panel.ConnectionLost)] // no answer at all
+    public void A_start_without_a_player_ends_in_the_panel_that_says_why(HttpStatusCode? status, string body, Panel panel)
+    {
+        rehearsal.waitsForServer = status != null;
+        road.accident = async (_, aborted) =>
+        {
+            if (status == null) await Task.Delay(Timeout.Infinite, aborted);
+            return new(status!.Value) { Content = new StringContent(body) };
+        };
+
+        host.RunUntil(() =>
+        {
+            if (run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true) game.gameSceneManager.splashScreen.OnPolicyAcceptButton();
+            return run.gameManager?.utilityPanelManager.IsUtilityPanelVisible() == true;
+        }, "a panel shows");
+
+        Assert.Equal(panel, game.utilityPanelManager.currentUtilityPanelType);
+    }
+
+    [Fact]
+    public void A_server_that_forgot_the_session_or_whose_answer_is_lost_is_asked_again()
+    {
+        OpenHub();
+        foreach (var trouble in (Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>>[])
+        [
+            _ => Task.FromResult(new HttpResponseMessage(HttpStatusCode.Unauthorized)),
+            async arrive =>
+            {
+                await arrive();
+                throw new HttpRequestException("the cable was pulled");
+            },
+        ])
+        {
+            road.accident = (arrive, _) =>
+            {
+                road.accident = null;
+                return trouble(arrive);
+            };
+            game.player.diamond += 5;
+            game.saveManager.SavePlayerSync("test", forced: true);
+            host.RunUntil(() => game.storageManager.LoadPlayerSave() == null, "the save is confirmed");
+            Assert.False(game.utilityPanelManager.IsUtilityPanelVisible());
+            Assert.Equal(game.player.diamond, StartElsewhere().player.diamond);
+        }
+    }
+
+    [Fact]
+    public void A_game_killed_while_it_saves_goes_on_where_it_was()
+    {
+        OpenHub();
+        road.accident = (_, _) => throw new HttpRequestException("no road");
+        game.player.diamond = 777;
+        game.saveManager.SavePlayerSync("test", forced: true);
+        Frames(2);
+
+        Assert.Equal(777u, StartElsewhere().player.diamond);
+    }
+
+    [Fact]
+    public void Of_two_games_with_one_player_the_later_goes_on()
+    {
+        OpenHub();
+        using var second = Start();
+        second.game.player.diamond = 42;
+        second.game.saveManager.SavePlayerSync("test", forced: true);
+        second.host.RunUntil(() => second.game.storageManager.LoadPlayerSave() == null, "the save is confirmed");
+
+        game.player.diamond = 7;
+        game.saveManager.SavePlayerSync("test", forced: true);
+        host.RunUntil(game.utilityPanelManager.IsUtilityPanelVisible, "a panel shows");
+
+        Assert.Equal(Panel.RestartRequired, game.utilityPanelManager.currentUtilityPanelType);
+        Assert.Equal(42u, StartElsewhere().player.diamond);
+    }
+
+    /// <summary>The game's next start, or the same player's game beside it.</summary>
+    Rehearsal Start()
+    {
+        var next = new Rehearsal(width: 192, height: 108, settings: new GameSettings { DataFolder = run.settings.DataFolder }, server: rehearsal.server);
+        next.run.log.handler = run.log.handler;
+        Screens.OpenHub(next.host, next.run);
+        return next;
+    }
+
+    GameManager StartElsewhere()
+    {
+        using var next = Start();
+        return next.game;
+    }
+}
