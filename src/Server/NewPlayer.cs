@@ -13,6 +13,9 @@ public static class NewPlayer
         player.marketing = marketing ? 1u : 0;
         player.heroLevel = 1;
         player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
+        // The first five types are of five elements.
+        for (var type = (PlayerMinionCard.Type)0; player.minionInfo.handCards.Count < MinionInfo.HandMinionCount; type++)
+            player.minionInfo.handCards.Add(new(player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false));
         return PlayerSaveData.Prepare(player);
     }
 }

@@ -123,4 +123,20 @@ public sealed class ServerTests : IAsyncDisposable
         Assert.Equal(first.overallRanking.Skip(1).OrderByDescending(row => row.vp), first.overallRanking.Skip(1));
         Assert.Equivalent(first.overallRanking, (await client.Ask<GetRankingResponse>("GetRanking")).overallRanking);
     }
+
+    [Fact]
+    public async Task A_new_player_begins_at_level_one_with_a_card_of_each_element()
+    {
+        await client.Create();
+        var record = await client.Load();
+        Assert.Equal(
+            ("1", "-11", "0,0,0,0,0", "0:0:0|0:0:0|0|0|0", "0|0|0|0|0", "0|0", 255u),
+            (record.lvl.ToString(), record.gems, record.warRegionRanks, record.questInfo, record.dailyReward, record.gadabout, record.currentAdvice));
+
+        var quiet = new Quiet();
+        var rules = new GameRules(new Clock(TimeProvider.System), new RandomUtil(new Random(1)), quiet, quiet, quiet);
+        rules.OnStart(LanguageManager.Language.English);
+        rules.player.Load(record, null);
+        Assert.Equal(Enumerable.Range(0, 5).Select(element => (element, 1u)), rules.player.minionInfo.handCards.Select(card => ((int)card.GetDesc().elementType, card.GetDesc().starCount)));
+    }
 }
