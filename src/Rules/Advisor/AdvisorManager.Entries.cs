@@ -89,6 +89,11 @@ public sealed partial class AdvisorManager
             predefinedCombatFields?.ContainsValue(type) == true || randomCombatFields?.Contains(type) == true;
     }
 
+    public void LoadInGameAdvicesOnNewWave(IEnumerable<OpponentMinionCard> opponentMinionCards)
+    {
+        if (IsDue(InGameAdvice.EnemyTrait) && opponentMinionCards.Any(card => card.traits.Length > 0)) LoadAdvisorScene(InGameAdvice.EnemyTrait);
+    }
+
     /// <summary>The player's minions enter. A flag tells whether the button of that ultimate can be pressed.</summary>
     public void LoadInGameAdvicesOnMinionSpawning(uint currentRound, bool isFirstUltimateReady, bool isSecondUltimateReady)
     {

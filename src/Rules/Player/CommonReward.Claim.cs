@@ -23,7 +23,7 @@ public sealed partial class CommonReward
             case Type.VictoryPoints: player.playerWorld.CollectPassiveVpFromQuest(now, value); break;
             case Type.CombatToken: ClaimCombatToken(now, player, value); break;
             case Type.Stamina: ClaimStamina(now, player, value); break;
-            case Type.MaxStamina: player.storyInfo.staminaGenerator.LevelUp(); break;
+            case Type.MaxStamina: player.storyInfo.LevelUpStaminaGenerator(); break;
             case Type.NormalSummonToken: player.minionInfo.normalSummonToken += value; break;
             case Type.SpecialSummonToken: player.minionInfo.specialSummonToken += value; break;
             case Type.RecruitToken: player.minionInfo.recruitToken += value; break;
@@ -55,9 +55,7 @@ public sealed partial class CommonReward
 
     static void ClaimStamina(DateTime now, Player player, uint value)
     {
-        var generator = player.storyInfo.staminaGenerator;
-        generator.UpdateCurrentCapacity(now);
-        if (player.rules.advisorManager.IsHeroCreated()) generator.AddExternal(value);
-        else generator.Refill();
+        if (player.rules.advisorManager.IsHeroCreated()) player.storyInfo.AddStamina(now, value);
+        else player.storyInfo.RefillStamina(now);
     }
 }

@@ -22,7 +22,14 @@ public static class Patch
             version * MinorAndPatchVersionResolution + uint.Parse(number, CultureInfo.InvariantCulture));
 
     /// <summary>Brings an old player up to date after loading.</summary>
-    public static void Execute(Player player) { }
+    public static void Execute(Player player)
+    {
+        if (!IsOld(player)) return;
+        var completedTiles = player.storyInfo.completedStoryTiles;
+        if (completedTiles.Contains((1, 1))) MoveToNewIntroduction(completedTiles);
+        if (player.dailyReward.streakRewardIndex >= DailyReward.StreakRewardDayCount) player.dailyReward.streakRewardIndex = 0;
+        if (completedTiles.Contains(StoryInfo.AncientTabletTile)) player.storyInfo.CompleteIntro();
+    }
 
     /// <summary>Reads a story saved in the old layout, and tells whether it was one.</summary>
     public static bool Execute(StoryInfo storyInfo, string str, uint levelInHierarchy)
@@ -38,6 +45,18 @@ public static class Patch
         if (!IsOld(playerMinionCard.player)) return false;
         playerMinionCard.DecodeFromString_0(str, levelInHierarchy);
         return true;
+    }
+
+    /// <summary>The first tiles of the story lay elsewhere.</summary>
+    static void MoveToNewIntroduction(SortedSet<(int x, int y)> completedTiles)
+    {
+        completedTiles.ExceptWith([(1, 1), (3, 3), (5, 4), (5, 6), (6, 7)]);
+        completedTiles.UnionWith(
+        [
+            StoryInfo.TutorialFirstEnemyTile, StoryInfo.TutorialPowerCrystalTile, StoryInfo.TutorialSecondEnemyTile,
+            StoryInfo.TutorialSpecialEnemyTile,
+        ]);
+        if (completedTiles.Remove((8, 10))) completedTiles.Add((7, 9));
     }
 
     static bool IsOld(Player player) => player.LoadAppVersionInt < AppVersion_0_12_0;

@@ -51,6 +51,8 @@ public sealed class InGameAdviceTests
         { "no wheel yet", InGameAdvice.None, View.Regions, 0, player => player.playerWorld.vpGenerator.freeSpinDateTime = GameDay.At(2000, 2).AddSeconds(1) },
         { "summoning", InGameAdvice.SummonMinion, View.Story, 0, player => OpenGate(player, tokens: 100) },
         { "no tokens to summon with", InGameAdvice.None, View.Story, 0, player => OpenGate(player, tokens: 99) },
+        { "a recruit", InGameAdvice.RecruitMinion, View.Regions, 1, player => OfferRecruit(player, InGameAdvice.ReceiveMinion) },
+        { "a recruit before the first minion", InGameAdvice.None, View.Regions, 0, player => OfferRecruit(player, InGameAdvice.None) },
         { "rifts", InGameAdvice.Rifts, View.City, 0, player => player.storyInfo.currentChapter = StoryInfo.Chapter.Rifts },
         { "the last level", InGameAdvice.BlockGame, View.Story, 0, player => player.heroLevel = 50 },
         { "the last level but one", InGameAdvice.None, View.Story, 0, player => player.heroLevel = 49 },
@@ -144,6 +146,11 @@ public sealed class InGameAdviceTests
         AssertAdvice(InGameAdvice.BonusFieldsArmor, () => advisor.LoadInGameAdvicesOnClassicCombatStart(null, [CombatField.Type.ArmorBoost]));
         AssertAdvice(InGameAdvice.BonusFieldsHp, () => advisor.LoadInGameAdvicesOnClassicCombatStart(fields, [CombatField.Type.ArmorBoost]));
 
+        var enemy = new OpponentMinionCard(StoryTileEnemy.Type.Greenman, OpponentMinionCard.RankType.Easy);
+        AssertAdvice(InGameAdvice.None, () => advisor.LoadInGameAdvicesOnNewWave([enemy]));
+        var taunting = enemy with { traits = [new(OpponentMinionTrait.Type.Taunt, [])] };
+        AssertAdvice(InGameAdvice.EnemyTrait, () => advisor.LoadInGameAdvicesOnNewWave([enemy, taunting]));
+
         player.ultimates[1] = Item.Ultimate.Nuke;
         AssertAdvice(InGameAdvice.None, () => advisor.LoadInGameAdvicesOnMinionSpawning(1, true, true));
         AssertAdvice(InGameAdvice.None, () => advisor.LoadInGameAdvicesOnMinionSpawning(2, true, false));
@@ -171,6 +178,13 @@ public sealed class InGameAdviceTests
         player.xp = wins * 80;
         player.playerWorld.cityHall.level = cityHall;
         foreach (var storage in player.playerWorld.storages) storage.currentCapacity = 1_000_000;
+    }
+
+    static void OfferRecruit(Player player, InGameAdvice given)
+    {
+        Enrich(player, wins: 6);
+        player.inGameAdvices = (uint)given;
+        player.minionInfo.recruitToken = 2;
     }
 
     static void Build(Player player, uint cityHall, ResourceType built, uint warRoom = 0)

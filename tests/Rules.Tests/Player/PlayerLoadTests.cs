@@ -28,7 +28,7 @@ public sealed class PlayerLoadTests
         player.Load(CreateResponse(), null);
         Assert.True(player.isReady && player.IsPlayerLoaded());
         Assert.Equal(("someone", Now, 1), (player.heroName, player.rules.clock.CurrentDateTime, saves.storedCount));
-        Assert.Equal(5u, player.pvpInfo.GetTicket(Now));
+        Assert.Equal((5u, 72u), (player.pvpInfo.GetTicket(Now), player.storyInfo.GetStamina(Now)));
         Assert.Equal(QuestManager.DailyQuestVariants.Length, player.quests[(int)Quest.Type.Daily].Count);
     }
 
@@ -76,6 +76,22 @@ public sealed class PlayerLoadTests
         Assert.Equal(isSpinFree, next.playerWorld.IsVpWheelSpinFree(Now));
         Assert.Equal(("tag", 3u, BotPvp.Difficulty.Hard, 50u), (next.rndHash, next.combatLoadingTip, next.pvpInfo.currentDifficulty, next.bestItems[2]));
         Assert.Equal((1999u, Now.AddHours(-1), 1), (next.guide.lastActiveDays[1], next.gadabout.lastActive, next.storyInfo.extraRewards.Count));
+    }
+
+    [Theory]
+    [InlineData("0.11.9", "3_2 4_3 4_5 7_7 7_9 9_9", 0u)]
+    [InlineData("", "3_2 4_3 4_5 7_7 7_9 9_9", 0u)]
+    [InlineData("0.12.0", "1_1 3_3 8_10 9_9", 3u)]
+    public void A_player_of_an_old_version_is_brought_up_to_date(string version, string tiles, uint streak)
+    {
+        var response = CreateResponse();
+        var story = player.storyInfo;
+        story.completedStoryTiles.UnionWith([(1, 1), (3, 3), (8, 10), (9, 9)]);
+        response.storyInfo = version == "0.12.0" ? story.EncodeAsString(0) : "1/0/0/0|0:0:0:0:0|0:0:0:0:0|0/0|0_0|1_1:3_3:8_10:9_9";
+        response.dailyReward = "0|0|0|3|0";
+        response.appVersion = version;
+        player.Load(response, null);
+        Assert.Equal((tiles, streak), (string.Join(' ', player.storyInfo.completedStoryTiles.Select(tile => $"{tile.x}_{tile.y}")), player.dailyReward.streakRewardIndex));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Collections.Immutable;
 
 namespace Quenmara;
 
+/// <summary>The opponent of a duel.</summary>
 public sealed partial class BotPvp
 {
     /// <summary>The hero's level that each difficulty asks for, by <see cref="Difficulty"/>.</summary>
