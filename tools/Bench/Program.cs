@@ -15,6 +15,9 @@ switch (args)
         Console.WriteLine($"{"",-12}{"median",10}{"95 %",11}{"allocated",13}{"first picture",16}{"peak",12}");
         if (name == Screens.Board) BoardCost.Print();
         return Math.Max(Child(name, Memory), Child(name, Window));
+    case [PlayerCost.Name]:
+        PlayerCost.Print();
+        return 0;
     case [var name, Memory]:
         Measure(name, Memory, new HeadlessHost(Pictures(), (int)size.X, (int)size.Y), host => { while (!host.HasQuit) host.Frame(); });
         return 0;
@@ -22,7 +25,7 @@ switch (args)
         Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run());
         return 0;
     default:
-        Console.Error.WriteLine($"Bench SCREEN, one of: {string.Join(", ", Screens.Names)}");
+        Console.Error.WriteLine($"Bench SCREEN, one of: {string.Join(", ", Screens.Names)}; or Bench {PlayerCost.Name}");
         return 1;
 }
 

@@ -1,0 +1,72 @@
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+/// <summary>The whole player, with everything in it.</summary>
+public sealed class GrownPlayerTests
+{
+    static readonly DateTime Now = GameDay.At(2002, 3);
+
+    [Fact]
+    public void Saving_and_loading_changes_no_letter()
+    {
+        var player = GrownPlayer.Create(Now);
+        var saved = PlayerSaveData.Prepare(player);
+        string[] empty = [nameof(saved.taskData), nameof(saved.friends)];
+        Assert.Equal(empty, saved.Fields.Where(field => field.Value == "").Select(field => field.Name));
+
+        var loaded = TestRules.Create().player;
+        Load(loaded, player);
+        Assert.Equal(saved.Fields, PlayerSaveData.Prepare(loaded).Fields);
+        Assert.Equal(Describe(player), Describe(loaded));
+    }
+
+    /// <summary>Two players live the same life. One closes the game after every visit.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Closing_the_game_changes_nothing(int seed)
+    {
+        var stays = new List<string>();
+        var leaves = new List<string>();
+        GrownPlayer.Create(Now, seed, player => stays.Add(Describe(player)));
+        GrownPlayer.Create(Now, seed, player =>
+        {
+            var loaded = player.rules.playerManager.player = new Player(player.rules);
+            Load(loaded, player);
+            leaves.Add(Describe(loaded));
+        });
+        Assert.Equal(stays, leaves);
+    }
+
+    static void Load(Player loaded, Player player)
+    {
+        var response = PlayerSaveData.Prepare(player).ToResponse();
+        response.playerId = player.heroId;
+        response.appVersion = Patch.AppVersion;
+        response.currentDateTime = DateUtil.DateTimeToSeconds(player.rules.clock.CurrentDateTime);
+        loaded.Load(response, player.SaveLocalData());
+    }
+
+    /// <summary>What is saved, and what follows from it.</summary>
+    static string Describe(Player player)
+    {
+        var badges = player.newElement;
+        uint[] values =
+        [
+            player.heroId, player.maxHealthPoints, player.criticalChance, player.criticalDamage, player.GetSetBonusLevel(),
+            player.minionInfo.GetHandMinionPower(), .. player.stats, .. player.bestItems, .. player.guide.lastActiveDays,
+        ];
+        bool[] flags =
+        [
+            badges.heroProfileInventoryNotification, badges.heroProfileMinionsNotification, badges.heroProfileGemsNotification,
+            badges.inboxNotification, badges.newsNotification, badges.questsDailyNotification, badges.skinsNotification,
+        ];
+        return string.Join('\n', [
+            .. PlayerSaveData.Prepare(player).Fields.Select(field => $"{field.Name} = {field.Value}"),
+            string.Join(' ', values), string.Join(' ', flags), string.Join(' ', player.ultimates),
+            string.Join('\n', player.quests.SelectMany(quests => quests.Values).Select(quest => $"{quest.EncodeAsString(0)} of {quest.targetValue}")),
+        ]);
+    }
+}
