@@ -12,8 +12,6 @@ public sealed partial class AdvisorManager
     /// <summary>In seconds: the advisor leaves the player alone for a while.</summary>
     public const double AdvisorDelayMinimumInterval = 30;
 
-    const uint UnlockMarketCityHallLevel = 3;
-
     /// <summary>The first of these don't wait: they explain what the player has just opened.</summary>
     const int PromptAdviceCount = 3;
 
@@ -78,16 +76,16 @@ public sealed partial class AdvisorManager
         var count = IsAdvisorRested(now) ? Advices.Length : PromptAdviceCount;
         foreach (var advice in Advices.AsSpan(0, count))
         {
-            if (!IsDue(advice) || !IsUseful(advice, now)) continue;
+            if (!MayGive(advice) || !IsUseful(advice, now)) continue;
             // The inventory puts amulets first for this.
-            if (advice == InGameAdvice.AcquireRewardBonus && !HasRewardBonus()) rules.itemManager.heroProfileInventoryInventoryRebuiltRequired = true;
+            rules.itemManager.heroProfileInventoryInventoryRebuiltRequired |= advice == InGameAdvice.AcquireRewardBonus && !HasRewardBonus();
             LoadAdvisorScene(advice, GetProgress(advice), advice == InGameAdvice.AcquireGem ? GemAdvice.Create(Player) : null);
             return;
         }
     }
 
-    /// <summary>Whether it wasn't given yet, though its time has come.</summary>
-    bool IsDue(InGameAdvice inGameAdvice) => hasPanel && IsTutorialCompleted() && IsInGameAdvisorNotCompleted(inGameAdvice);
+    /// <summary>Whether the advisor may still give it.</summary>
+    bool MayGive(InGameAdvice inGameAdvice) => hasPanel && IsTutorialCompleted() && IsInGameAdvisorNotCompleted(inGameAdvice);
 
     bool IsUseful(InGameAdvice inGameAdvice, DateTime now)
     {
@@ -104,7 +102,7 @@ public sealed partial class AdvisorManager
             InGameAdvice.BuildGemMine => screens.IsCityVisible() && CanBuild(PlayerWorld.ResourceType.Gem),
             InGameAdvice.UpgradeCityHall => (screens.IsCityVisible() || screens.IsStoryVisible())
                 && world.cityHall.level == 1 && world.IsLevelUpPossible(world.cityHall, Player.heroLevel),
-            InGameAdvice.UnlockMarket => screens.IsCityVisible() && world.cityHall.level >= UnlockMarketCityHallLevel,
+            InGameAdvice.UnlockMarket => screens.IsCityVisible() && world.cityHall.level >= MarketManager.MarketReq,
             InGameAdvice.AcquireGem => IsMapVisible() && GemWorkshop.IsOpen(Player) && Player.gems.FindIndexNotEqual(0) >= 0,
             InGameAdvice.AcquireRewardBonus => (IsMapVisible() || screens.IsHeroProfileInventoryVisible()) && (HasRewardBonus() || HasAmulet()),
             InGameAdvice.SpinVpBonusWheel => screens.IsRegionsVisible() && world.IsVpWheelSpinFree(now),

@@ -82,8 +82,8 @@ public sealed partial class AdvisorManager
     public void LoadInGameAdvicesOnClassicCombatStart(
         SortedList<(uint x, uint y), CombatField.Type>? predefinedCombatFields, List<CombatField.Type>? randomCombatFields)
     {
-        if (IsDue(InGameAdvice.BonusFieldsArmor) && HasField(CombatField.Type.ArmorBoost)) LoadAdvisorScene(InGameAdvice.BonusFieldsArmor);
-        else if (IsDue(InGameAdvice.BonusFieldsHp) && HasField(CombatField.Type.HpBoost)) LoadAdvisorScene(InGameAdvice.BonusFieldsHp);
+        if (MayGive(InGameAdvice.BonusFieldsArmor) && HasField(CombatField.Type.ArmorBoost)) LoadAdvisorScene(InGameAdvice.BonusFieldsArmor);
+        else if (MayGive(InGameAdvice.BonusFieldsHp) && HasField(CombatField.Type.HpBoost)) LoadAdvisorScene(InGameAdvice.BonusFieldsHp);
 
         bool HasField(CombatField.Type type) =>
             predefinedCombatFields?.ContainsValue(type) == true || randomCombatFields?.Contains(type) == true;
@@ -91,13 +91,13 @@ public sealed partial class AdvisorManager
 
     public void LoadInGameAdvicesOnNewWave(IEnumerable<OpponentMinionCard> opponentMinionCards)
     {
-        if (IsDue(InGameAdvice.EnemyTrait) && opponentMinionCards.Any(card => card.traits.Length > 0)) LoadAdvisorScene(InGameAdvice.EnemyTrait);
+        if (MayGive(InGameAdvice.EnemyTrait) && opponentMinionCards.Any(card => card.traits.Length > 0)) LoadAdvisorScene(InGameAdvice.EnemyTrait);
     }
 
     /// <summary>The player's minions enter. A flag tells whether the button of that ultimate can be pressed.</summary>
     public void LoadInGameAdvicesOnMinionSpawning(uint currentRound, bool isFirstUltimateReady, bool isSecondUltimateReady)
     {
-        if (IsDue(InGameAdvice.FirstUltimate) && Player.heroLevel >= ItemManager.UltimateReq[0]
+        if (MayGive(InGameAdvice.FirstUltimate) && Player.heroLevel >= ItemManager.UltimateReq[0]
             && (isFirstUltimateReady && IsWorthAWord(Player.ultimates[0]) || isSecondUltimateReady && IsWorthAWord(Player.ultimates[1])))
             LoadAdvisorScene(InGameAdvice.FirstUltimate);
 
@@ -109,14 +109,14 @@ public sealed partial class AdvisorManager
     /// <summary>A symbol is to be drawn. Tells whether the advisor speaks first; the time for drawing begins anew then.</summary>
     public bool LoadInGameAdvicesOnCastingSpell()
     {
-        if (!IsDue(InGameAdvice.FirstEnergyFlask) || Player.energy == 0) return false;
+        if (!MayGive(InGameAdvice.FirstEnergyFlask) || Player.energy == 0) return false;
         LoadAdvisorScene(InGameAdvice.FirstEnergyFlask);
         return true;
     }
 
     public void LoadInGameAdvicesOnCombatSummary(bool isRiftCombat)
     {
-        if (isRiftCombat && IsDue(InGameAdvice.Fitness)) LoadAdvisorScene(InGameAdvice.Fitness);
+        if (isRiftCombat && MayGive(InGameAdvice.Fitness)) LoadAdvisorScene(InGameAdvice.Fitness);
     }
 
     void LoadTutorial(ImmutableArray<(Advice last, Advice opens)> entries)
@@ -131,7 +131,8 @@ public sealed partial class AdvisorManager
 
     void Open(Advice advice)
     {
-        if (TutorialProgressStateToAdviceMappings.Contains(advice)) LoadTutorialProgress((TutorialProgressState)GetTutorialProgressIndex(advice));
+        if (TutorialProgressStateToAdviceMappings.Contains(advice))
+            LoadTutorialProgress((TutorialProgressState)GetTutorialProgressIndex(advice));
         else if (advice == Advice.TutorialCompleted) CompleteTutorial();
         else
         {

@@ -6,7 +6,7 @@ namespace Quenmara;
 // Eight times the tutorial stops to show how far the player has come, and pays for it.
 public sealed partial class AdvisorManager
 {
-    /// <summary>By <see cref="TutorialProgressState"/>: the step at which the milestone's screen opens. With the next one it is reached.</summary>
+    /// <summary>By <see cref="TutorialProgressState"/>: the step at which the milestone's screen opens. The next one reaches it.</summary>
     public static readonly ImmutableArray<Advice> TutorialProgressStateToAdviceMappings =
     [
         Advice.TutorialProgressStoryBegins, Advice.TutorialProgressHeroCreated, Advice.TutorialProgressFirstCombatCompleted,

@@ -10,8 +10,7 @@ public static class Inventory
         if (player.GetEquippedItemForSlot(item.slot) is { } worn) TakeOff(player, worn);
         player.EquipItem(item);
         item.isNew = 0;
-        player.newElement.equipmentSlots.Remove((byte)item.slot);
-        player.newElement.SetNotifications();
+        player.newElement.RemoveEquipmentSlot(item.slot);
         player.rules.questManager.OnEquipItem(item);
         OnItemsChanged(player);
         return true;

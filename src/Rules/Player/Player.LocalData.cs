@@ -26,19 +26,19 @@ public sealed partial class Player
     }
 
     /// <summary>Into models that were just made.</summary>
-    void LoadLocalData(PlayerData? localPlayerData)
+    void LoadLocalData(PlayerData? data)
     {
         bestItems = new uint[(int)Item.Slot.Count];
-        if (localPlayerData == null) return;
-        if (localPlayerData.userId == userId) playerWorld.VpWheelExtraSpin = localPlayerData.vpWheelExtraSpin;
-        combatLoadingTip = localPlayerData.combatLoadingTip;
-        pvpInfo.combatLobbyTip = localPlayerData.combatLobbyTip;
-        pvpInfo.currentDifficulty = localPlayerData.currentBotDifficulty;
-        if (localPlayerData.storyModeExtraRewards.Count > 0) storyInfo.extraRewards = localPlayerData.storyModeExtraRewards;
-        gadabout.lastActive = DateUtil.SecondsToDateTime(localPlayerData.lastActive);
-        if (localPlayerData.guideLastActiveDays.Length == guide.lastActiveDays.Length) guide.lastActiveDays = localPlayerData.guideLastActiveDays;
-        if (localPlayerData.lastRecruitClaimTime > 0) minionInfo.lastRecruitClaimTime = DateUtil.SecondsToDateTime(localPlayerData.lastRecruitClaimTime);
-        if (localPlayerData.bestItems.Length == bestItems.Length) bestItems = localPlayerData.bestItems;
-        rndHash = localPlayerData.rndHash;
+        if (data == null) return;
+        if (data.userId == userId) playerWorld.VpWheelExtraSpin = data.vpWheelExtraSpin;
+        combatLoadingTip = data.combatLoadingTip;
+        pvpInfo.combatLobbyTip = data.combatLobbyTip;
+        pvpInfo.currentDifficulty = data.currentBotDifficulty;
+        if (data.storyModeExtraRewards.Count > 0) storyInfo.extraRewards = data.storyModeExtraRewards;
+        gadabout.lastActive = DateUtil.SecondsToDateTime(data.lastActive);
+        if (data.guideLastActiveDays.Length == guide.lastActiveDays.Length) guide.lastActiveDays = data.guideLastActiveDays;
+        if (data.lastRecruitClaimTime > 0) minionInfo.lastRecruitClaimTime = DateUtil.SecondsToDateTime(data.lastRecruitClaimTime);
+        if (data.bestItems.Length == bestItems.Length) bestItems = data.bestItems;
+        rndHash = data.rndHash;
     }
 }

@@ -4,7 +4,11 @@ namespace Quenmara.Tests;
 public sealed class FakeScreens : IScreens
 {
     [Flags]
-    public enum View { None = 0, City = 1, Regions = 2, Story = 4, WarSummary = 8, Inventory = 16, Lobby = 32, Panel = 64, UtilityPanel = 128, Restart = 256 }
+    public enum View
+    {
+        None = 0, City = 1, Regions = 2, Story = 4, WarSummary = 8, Inventory = 16, Lobby = 32, Panel = 64, UtilityPanel = 128,
+        Restart = 256,
+    }
 
     public View shown;
     public int advisorCount;

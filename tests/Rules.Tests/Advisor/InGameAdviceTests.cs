@@ -43,12 +43,12 @@ public sealed class InGameAdviceTests
         { "no market yet", InGameAdvice.None, View.City, 0, player => player.playerWorld.cityHall.level = 2 },
         { "a gem", InGameAdvice.AcquireGem, View.Regions, 0, player => AddGem(player, mineLevel: 1) },
         { "a gem without a mine", InGameAdvice.None, View.Regions, 0, player => AddGem(player, mineLevel: 0) },
-        { "an amulet", InGameAdvice.AcquireRewardBonus, View.Story, 0, player => player.inventoryItems.Add(new() { slot = Item.Slot.Amulet }) },
-        { "an amulet in the inventory", InGameAdvice.AcquireRewardBonus, View.Inventory, 1, player => player.inventoryItems.Add(new() { slot = Item.Slot.Amulet }) },
-        { "a worn amulet", InGameAdvice.AcquireRewardBonus, View.Story, 2, player => player.rewardBonus[0].type = Item.RewardBonusType.Wood },
-        { "a worn amulet in the inventory", InGameAdvice.AcquireRewardBonus, View.Inventory, 3, player => player.rewardBonus[0].type = Item.RewardBonusType.Wood },
-        { "the wheel", InGameAdvice.SpinVpBonusWheel, View.Regions, 0, player => player.playerWorld.vpGenerator.freeSpinDateTime = GameDay.At(2000, 2) },
-        { "no wheel yet", InGameAdvice.None, View.Regions, 0, player => player.playerWorld.vpGenerator.freeSpinDateTime = GameDay.At(2000, 2).AddSeconds(1) },
+        { "an amulet", InGameAdvice.AcquireRewardBonus, View.Story, 0, GetAmulet },
+        { "an amulet in the inventory", InGameAdvice.AcquireRewardBonus, View.Inventory, 1, GetAmulet },
+        { "a worn amulet", InGameAdvice.AcquireRewardBonus, View.Story, 2, WearAmulet },
+        { "a worn amulet in the inventory", InGameAdvice.AcquireRewardBonus, View.Inventory, 3, WearAmulet },
+        { "the wheel", InGameAdvice.SpinVpBonusWheel, View.Regions, 0, player => OfferSpin(player, inSeconds: 0) },
+        { "no wheel yet", InGameAdvice.None, View.Regions, 0, player => OfferSpin(player, inSeconds: 1) },
         { "summoning", InGameAdvice.SummonMinion, View.Story, 0, player => OpenGate(player, tokens: 100) },
         { "no tokens to summon with", InGameAdvice.None, View.Story, 0, player => OpenGate(player, tokens: 99) },
         { "a recruit", InGameAdvice.RecruitMinion, View.Regions, 1, player => OfferRecruit(player, InGameAdvice.ReceiveMinion) },
@@ -128,7 +128,8 @@ public sealed class InGameAdviceTests
     [InlineData(0, 0, true, GemAdvice.Socket.Added, Element.ElementType.Earth)]
     [InlineData(100, 0, true, GemAdvice.Socket.Added, Element.ElementType.Fire)]
     [InlineData(0, 2, false, GemAdvice.Socket.NoItemWorn, Element.ElementType.Count)]
-    public void The_first_gem_goes_where_it_helps_most(uint fire, uint sockets, bool isWorn, GemAdvice.Socket socket, Element.ElementType element)
+    public void The_first_gem_goes_where_it_helps_most(
+        uint fire, uint sockets, bool isWorn, GemAdvice.Socket socket, Element.ElementType element)
     {
         var item = HeroPlayer.CreateItem(Item.Slot.Torso, socketCount: sockets);
         item.stats = [fire, 900, 900, 50, 900];
@@ -199,6 +200,13 @@ public sealed class InGameAdviceTests
         player.playerWorld.generators[(int)ResourceType.Gem].level = mineLevel;
         player.gems[2] = 1;
     }
+
+    static void GetAmulet(Player player) => player.inventoryItems.Add(new() { slot = Item.Slot.Amulet });
+
+    static void WearAmulet(Player player) => player.rewardBonus[0].type = Item.RewardBonusType.Wood;
+
+    static void OfferSpin(Player player, int inSeconds) =>
+        player.playerWorld.vpGenerator.freeSpinDateTime = GameDay.At(2000, 2).AddSeconds(inSeconds);
 
     static void OpenGate(Player player, uint tokens)
     {

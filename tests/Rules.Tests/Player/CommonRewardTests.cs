@@ -69,5 +69,6 @@ public sealed class CommonRewardTests
         Assert.Equal((60u, 2u, 3u), (minions.materials.Sum(), player.storyInfo.staminaGenerator.level, player.ranking.overallVp));
     }
 
-    void Claim(Reward type, decimal value) => new CommonReward(type, value).Claim(Now, player, quest: null, expired: false, updateStorages: true);
+    void Claim(Reward type, decimal value) =>
+        new CommonReward(type, value).Claim(Now, player, quest: null, expired: false, updateStorages: true);
 }
