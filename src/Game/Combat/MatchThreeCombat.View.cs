@@ -29,6 +29,7 @@ public sealed partial class MatchThreeCombat
             spawnProgressBar, spawnProgressText,
             grid,
             raycastBlocker,
+            symbolDrawingScreen, resultSummaryPanel,
         ];
     }
 }

@@ -6,7 +6,10 @@ public sealed partial class MatchThreeCombat : Scene
     public enum MatchThreeCombatSceneState : byte
     {
         None, PlayerInput, SwapPieces, FindActions, ApplyActions, ApplyInitialGravity, ApplyCrossGravity, ValidateBoard,
-        MinionSpawningPrepare, Finished,
+        MinionSpawningPrepare, OpponentMinionPerRoundTraits, UltimatesFinalization, MinionSpawning, MinionTraits,
+        MinionClashPlayerPrepare, MinionClashPlayer, MinionClashOpponentPrepare, MinionClashOpponent, RoundEnd,
+        SymbolDrawing, SymbolScore, WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing, WaitForAdviceAfterSymbolDrawing, SymbolReady,
+        WaveEnd, CombatEnd, CombatSummary, WaitForCombatSummaryEnd, WaitForChests, Finished,
     }
 
     /// <summary>In seconds; two presses of Escape that are closer leave the combat.</summary>
@@ -79,6 +82,16 @@ public sealed partial class MatchThreeCombat : Scene
             case MatchThreeCombatSceneState.ApplyCrossGravity: OnApplyCrossGravity(); break;
             case MatchThreeCombatSceneState.ValidateBoard: OnValidateBoard(); break;
             case MatchThreeCombatSceneState.MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
+            case MatchThreeCombatSceneState.SymbolDrawing: OnSymbolDrawing(); break;
+            case MatchThreeCombatSceneState.SymbolScore: OnSymbolScore(); break;
+            case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing:
+                OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing();
+                break;
+            case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawing: OnWaitForAdviceAfterSymbolDrawing(); break;
+            case MatchThreeCombatSceneState.SymbolReady: OnSymbolReady(); break;
+            case MatchThreeCombatSceneState.CombatSummary: OnCombatSummary(); break;
+            case MatchThreeCombatSceneState.WaitForCombatSummaryEnd: OnWaitForCombatSummaryEnd(); break;
+            case MatchThreeCombatSceneState.WaitForChests: OnWaitForChests(); break;
             case MatchThreeCombatSceneState.Finished: OnFinished(); break;
         }
     }
