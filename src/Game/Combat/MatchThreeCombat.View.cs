@@ -7,6 +7,12 @@ public sealed partial class MatchThreeCombat
     /// <summary>The advisor points at pieces on it.</summary>
     public readonly BoardGrid grid;
 
+    /// <summary>The scenery. While a spell is drawn it makes way for the one behind it.</summary>
+    readonly Image background = new("Combat/BackgroundForest") { Size = Stage.Size, Solid = true };
+
+    /// <summary>All of the board and the minions; hidden while a spell is drawn.</summary>
+    readonly Node mainScreen = new() { Size = Stage.Size };
+
     readonly Blocker raycastBlocker = new() { Active = false };
     readonly FillBar spawnProgressBar;
     readonly Label spawnProgressText = new() { Style = Theme.Outlined(31), Place = new(98, 196, 360, 46) };
@@ -22,14 +28,13 @@ public sealed partial class MatchThreeCombat
     protected override void Build()
     {
         spawnProgressText.Text = texts.spawnProgress;
-        Children =
+        mainScreen.Children =
         [
-            new Image("Combat/BackgroundForest") { Size = Stage.Size, Solid = true },
             new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(60, 186, 728, 66) },
             spawnProgressBar, spawnProgressText,
             grid,
             raycastBlocker,
-            symbolDrawingScreen, resultSummaryPanel,
         ];
+        Children = [background, mainScreen, symbolDrawingScreen, resultSummaryPanel];
     }
 }
