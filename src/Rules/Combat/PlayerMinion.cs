@@ -68,6 +68,7 @@ public sealed partial class PlayerMinion : Minion
 
     public override uint GetArmor(Item.Ultimate ultimate) => (uint)(ultimate switch
     {
+        Item.Ultimate.Overpower => baseArmor * PlayerMinionCard.UltimateOverpowerValue / 100,
         Item.Ultimate.Shield => baseArmor * PlayerMinionCard.UltimateShieldValue / 100,
         Item.Ultimate.Clash => activeAttack,
         _ => baseArmor,

@@ -22,4 +22,14 @@ public static class OpponentMinionPool
         /* Medium_H_Base */ new(Medium, 0.32m, 0.16m, 1.60m, 2, []),
         /* Hard_B_Base   */ new(Hard,   0.48m, 0.24m, 2.40m, 3, []),
     ];
+
+    /// <summary>A card's minion, as strong as its hero makes it.</summary>
+    public static OpponentMinion GetMinion(OpponentMinionCard minionCard, Bot bot)
+    {
+        uint mean = (uint)(bot.stats.Sum(stat => stat) / bot.stats.Length);
+        return new(minionCard, Of(minionCard.relativeAttack, mean), Of(minionCard.relativeArmor, mean),
+            Of(minionCard.relativeHp, bot.maxHealthPoints), Of(minionCard.relativeShield, bot.maxHealthPoints));
+
+        uint Of(decimal relative, uint value) => (uint)(relative * value * bot.playerMinionCardEstimatedPowerBoost);
+    }
 }

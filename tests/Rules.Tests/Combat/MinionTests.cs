@@ -21,7 +21,7 @@ public sealed class MinionTests
 
     [Theory]
     [InlineData(None, 120u, 15u)]
-    [InlineData(Overpower, 150u, 15u)]
+    [InlineData(Overpower, 150u, 18u)]
     [InlineData(Nuke, 60u, 15u)]
     [InlineData(Shield, 120u, 22u)]
     [InlineData(Clash, 120u, 120u)]

@@ -6,7 +6,6 @@ public sealed partial class CombatManager
     const uint PointCountNeededForSpawn = 20;
 
     public Board? board;
-    public uint currentRound;
 
     /// <summary>The player's swaps of this combat that did something.</summary>
     public uint currentMatchThreeSwapCounter;
@@ -14,13 +13,13 @@ public sealed partial class CombatManager
     /// <summary>Spawn points of this round.</summary>
     public uint currentMatchThreeScore;
 
-    /// <summary>Pieces that were removed, by element.</summary>
+    /// <summary>Pieces that were removed, by element. A part of them is forgotten after each round.</summary>
     public readonly uint[] currentMatchThreePieceCounts = new uint[(int)Element.ElementType.Count];
 
     /// <summary>The minions in the player's hand, by element: so many points is a piece worth.</summary>
     public readonly uint[] perElementHandMinionCounts = new uint[(int)Element.ElementType.Count];
 
-    public uint colorBombCount;
+    public static uint GetPointCountNeededForSpawn() => PointCountNeededForSpawn;
 
     public void CountPiece(Piece.Type regularPieceType)
     {
@@ -29,6 +28,15 @@ public sealed partial class CombatManager
     }
 
     public void OnBoardActions(uint newColorBombCount) => colorBombCount += newColorBombCount;
+
+    /// <summary>The player has swapped two pieces and something matched.</summary>
+    public void UpdateOpponentMinionsPerSwap()
+    {
+        foreach (var lane in livingOpponents) lane.UpdatePerSwap();
+    }
+
+    /// <summary>A level of a cascade is done, which may have destroyed layers of multi tiles.</summary>
+    public void OnMultiTilesDestroyed(uint layerCount) => OpponentMinion.ApplyAfterMatchThreeTraitsAndReduceShield(this, layerCount);
 
     /// <summary>In percent.</summary>
     public uint GetMatchThreeSpawnProgress() => Math.Min(currentMatchThreeScore * 100 / PointCountNeededForSpawn, 100);
