@@ -23,7 +23,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.MatchThreeCombat),
-        Board, UtilityPanel,
+        Board, UtilityPanel, .. CombatScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -74,8 +74,9 @@ public static class Screens
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
+        else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(name == Board ? Game.MatchThreeCombat : Enum.Parse<Game>(name)));
-        Settle(host);
+        if (!CombatScreens.Names.Contains(name)) Settle(host); // those stand at a moment of their own
         return screen;
 
         Scene Show(SceneManager manager, Action load)
@@ -100,7 +101,7 @@ public static class Screens
         return hub;
     }
 
-    static void Until(Host host, Func<bool> condition)
+    internal static void Until(Host host, Func<bool> condition)
     {
         const float Patience = 60;
         for (float waited = 0; !condition(); waited += Host.FrameSeconds)

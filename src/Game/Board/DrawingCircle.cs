@@ -3,13 +3,19 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-/// <summary>The circle in which a spell's symbol is traced. It takes every point that the hand passes, however few frames are drawn.</summary>
+/// <summary>
+/// The circle in which a spell's symbol is traced. It takes every point that the hand passes, however few frames are drawn.
+/// The hand may come from anywhere: it draws while it is in the circle or close to it.
+/// </summary>
 public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
 {
     public const float Diameter = 880;
 
     /// <summary>The share of the circle that the template fills.</summary>
     const float InternalCircleArea = 0.75f;
+
+    /// <summary>A stroke may begin beside the circle: a hand in a hurry doesn't look.</summary>
+    const float TouchRadius = Diameter * 0.6f;
 
     const float Unit = Diameter / 2 * InternalCircleArea;
     static readonly Vector3 Middle = new(Diameter / 2, Diameter / 2, 0);
@@ -23,8 +29,7 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
 
     static readonly Stroke.Pen[] playerPens =
     [
-        new(new SKColor(0x00, 0xD8, 0xFF, 0x30), 92),
-        new(new SKColor(0x00, 0xD8, 0xFF, 0x60), 72),
+        .. from width in new[] { 100, 92, 84, 76, 68, 60 } select new Stroke.Pen(new SKColor(0x00, 0xD8, 0xFF, 0x24), width), // a soft glow
         new(new SKColor(0x19, 0xB8, 0xF0), 52),
         new(new SKColor(0x8C, 0xF6, 0xFF), 36),
         new(SKColors.White, 16),
@@ -32,12 +37,22 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
 
     readonly Node template = new() { Fills = true };
     readonly Node drawing = new() { Fills = true };
+    static readonly KeyTrack twinkling = new([new(0, 0, Ease.Out), new(0.25f, 1), new(0.7f, 0.85f), new(1, 0)]);
+
+    /// <summary>They fly off the pen.</summary>
+    readonly Particles sparks = new(new("Combat/Spark") { Life = new(0.3f, 0.7f), Size = new(16, 50), Growth = twinkling, Speed = new(20, 220) }, new Random(1));
+
+    /// <summary>They stand on the finished drawing.</summary>
+    readonly Particles stars = new(new("Combat/Spark") { Life = new(1, 1.5f), Size = new(64, 104), Growth = twinkling, Turn = new(-20, 20) }, new Random(1));
+
+    Vector2[] corners = [];
+    bool startNewLine;
 
     public DrawingCircle()
     {
         Size = new(Diameter);
         Solid = true;
-        Children = [new Image("Combat/DrawingCircle") { Fills = true }, template, drawing];
+        Children = [new Image("Combat/DrawingCircle") { Fills = true }, template, drawing, sparks, stars];
     }
 
     /// <summary>Called with the first touch of each stroke.</summary>
@@ -51,6 +66,7 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     public void Show(Symbol? symbol)
     {
         drawing.Children = [];
+        corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit)).Distinct()];
         template.Children = symbol == null ? [] : [.. Enumerable.Range(0, (int)symbol.lines).Select(line => Template(symbol, (uint)line))];
     }
 
@@ -61,14 +77,18 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
         return stroke;
     }
 
-    /// <summary>A stroke may begin beside the circle: a hand in a hurry doesn't look.</summary>
-    public override bool Covers(Vector2 point) => Vector2.Distance(point, new(Middle.X, Middle.Y)) < Diameter * 0.6f;
+    /// <summary>The corners of what was traced light up.</summary>
+    public void Sparkle()
+    {
+        foreach (var corner in corners) stars.Emit(1, corner);
+    }
+
+    public override bool Covers(Vector2 point) => true;
 
     void IPointerHandler.OnPointerDown(PointerEvent e)
     {
-        drawing.Add(new Stroke(playerPens));
+        startNewLine = true;
         Draw(e);
-        Touched?.Invoke();
     }
 
     void IPointerHandler.OnPointerUp(PointerEvent e) { }
@@ -78,9 +98,21 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     void IDragHandler.OnDrag(PointerEvent e) => Draw(e);
     void IDragHandler.OnEndDrag(PointerEvent e) => Draw(e);
 
-    /// <summary>Nothing is drawn any more once the circle was cleared under a hand that goes on.</summary>
     void Draw(PointerEvent e)
     {
-        if (drawing.Children is [.., Stroke stroke]) stroke.Draw(FromStage(e.Position));
+        var point = FromStage(e.Position);
+        if (!Touchable || Vector2.Distance(point, new(Middle.X, Middle.Y)) > TouchRadius)
+        {
+            startNewLine = true;
+            return;
+        }
+        if (startNewLine || drawing.Children.Count == 0)
+        {
+            startNewLine = false;
+            drawing.Add(new Stroke(playerPens));
+            Touched?.Invoke();
+        }
+        ((Stroke)drawing.Children[^1]).Draw(point);
+        sparks.Emit(1, point);
     }
 }

@@ -1,24 +1,278 @@
 namespace Quenmara;
 
-/// <summary>A spell: the player traces a symbol against time, and the minion that was just spawned attacks the harder for it.</summary>
+using static AdvisorManager.Advice;
+using static MatchThreeCombat.MatchThreeCombatSceneState;
+
+/// <summary>
+/// A spell: the player traces a symbol against time, and the minion that was just spawned attacks the harder for it. Some
+/// combats are nothing but spells, whose scores add up to a target.
+/// </summary>
 public sealed partial class MatchThreeCombat
 {
-    /// <summary>Lies over the board, and is shown from the first frame of a spell to its last.</summary>
-    readonly Node symbolDrawingScreen = new() { Size = Stage.Size, Active = false };
+    // In seconds; then the time runs even if nobody draws.
+    const double SymbolDrawingWarmupLimit = 1.3;
+    const double SymbolDrawingWarmupLimitInTutorial = 3;
+    const double SymbolDrawingWarmupLimitInExpo = 3600;
+
+    /// <summary>How long the grade is shown, in seconds.</summary>
+    const double SymbolEvalAnimationLength = 1.5;
+
+    const uint SymbolOfDrawingLesson = 4;
+    const uint ShownEnergyLimit = 999;
+
+    readonly SymbolSheet symbolSheet = new();
+    readonly MatchThreeSymbolDrawingTransition symbolDrawingTransition = new();
+
+    Symbol? currentSymbol;
+    double symbolDrawingStartTime;
+    bool symbolDrawingWarmupCompleted;
+    bool autoSpell;
+    uint symbolScore;
+    double symbolEvalEndTime;
+    bool isAdviceBeforeDrawing;
+    bool resetTimeBeforeSymbolDrawing;
+
+    /// <summary>Attempts of the drawing lesson that failed in a row.</summary>
+    uint symbolDrawingFailCount;
+
+    AdvisorManager advisorManager => gameManager.advisorManager;
+
+    /// <summary>The score to reach, then the symbol of each round; only for a combat of spells.</summary>
+    uint[] DrawingConfig => combatManager.combatTraits![0].config;
+
+    int DrawingRoundCount => DrawingConfig.Length - 1;
 
     /// <summary>For every combat, before anything else of it is set up.</summary>
-    void SetupSymbolDrawing() => symbolDrawingScreen.Active = false;
+    void SetupSymbolDrawing()
+    {
+        resultSummaryPanel.Active = false;
+        timeoutBar.Fill = 1;
+        advisorPointer.Active = symbolDrawingScreen.Active = energyButton.Active = drawingTarget.Active = drawingCounter.Active = false;
+        ClearSymbol();
+        mainScreen.Active = true;
+        symbolDrawingTransition.Init(background, symbolDrawingBackground, mainScreen, symbolDrawingScreen);
+        drawingScenery.PictureName = combatManager.IsClassicCombat() ? background.PictureName : SpellScenery;
+        fullPowerText.Text = texts.fullPower;
+        ShowEnergy();
+    }
 
     /// <summary>In place of the classic set-up; the first state is then SymbolDrawing.</summary>
-    void SetupSymbolDrawingOnlyCombat() => symbolDrawingScreen.Active = true;
+    void SetupSymbolDrawingOnlyCombat()
+    {
+        combatManager.StartSymbolDrawingOnlyCombat();
+        mainScreen.Active = false;
+        symbolDrawingScreen.Active = drawingTarget.Active = drawingCounter.Active = true;
+        symbolDrawingTransition.ShowDrawing();
+        uint target = DrawingConfig[0];
+        combatDrawingFillBar.Init(target, target, timeToFill: 1.5f, constantTimeToFillMaxValue: true);
+        ShowDrawingRound();
+    }
 
-    void OnSymbolDrawing() => Enter(MatchThreeCombatSceneState.SymbolScore);
+    void ShowDrawingRound() => combatDrawingSymbolCounter.Text = $"{combatManager.currentRound}/{DrawingRoundCount}";
 
-    void OnSymbolScore() => Enter(MatchThreeCombatSceneState.SymbolReady);
+    void ShowEnergy() => energyValue.Text = NumberUtil.NumberToStringWithMaximum(gameManager.playerManager.player.energy, ShownEnergyLimit);
 
-    void OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing() => Enter(MatchThreeCombatSceneState.SymbolDrawing);
+    void ClearSymbol()
+    {
+        currentSymbol = null;
+        drawingCircle.Show(null);
+        symbolEval.Active = false;
+    }
 
-    void OnWaitForAdviceAfterSymbolDrawing() => Enter(MatchThreeCombatSceneState.SymbolReady);
+    // ---- drawing
 
-    void OnSymbolReady() => Enter(MatchThreeCombatSceneState.MinionClashPlayerPrepare);
+    /// <summary>Leaves the board for a spell, whatever the round is at.</summary>
+    public void CastSpell() => Enter(SymbolDrawing);
+
+    void OnSymbolDrawing()
+    {
+        if (TakeEntry()) StartDrawing();
+        if (activeAnimations.Contains(symbolDrawingTransition)) return;
+        mainScreen.Active = false;
+        if (isAdviceBeforeDrawing)
+        {
+            isAdviceBeforeDrawing = false;
+            resetTimeBeforeSymbolDrawing = advisorPointer.Active = true;
+            advisorManager.LoadAdvisorSceneWithNextAdvice();
+        }
+        else if (advisorManager.IsAdvisorActive()) return;
+        else if (advisorManager.LoadInGameAdvicesOnCastingSpell()) resetTimeBeforeSymbolDrawing = true;
+        else RunDrawingTime();
+    }
+
+    void StartDrawing()
+    {
+        symbolScore = 0;
+        autoSpell = false;
+        symbolDrawingWarmupCompleted = false;
+        symbolDrawingStartTime = FrameNow;
+        symbolDrawingScreen.Active = true;
+        if (combatManager.IsClassicCombat()) StartClassicDrawing();
+        else
+        {
+            combatManager.currentSymbol = combatManager.symbolPool.GetSymbol(DrawingConfig[combatManager.currentRound]);
+            ShowDrawingRound();
+        }
+        timeoutBar.Fill = 1;
+        ClearSymbol();
+        currentSymbol = combatManager.currentSymbol;
+        drawingCircle.Show(currentSymbol);
+        drawingCircle.Touchable = true;
+        isAdviceBeforeDrawing = advisorManager.IsAdviceBeforeSymbolDrawing();
+    }
+
+    void StartClassicDrawing()
+    {
+        energyButton.Active = advisorManager.IsTutorialCompleted();
+        energyButton.Enabled = gameManager.playerManager.player.energy > 0;
+        energyButton.Touchable = true;
+        combatManager.currentSymbol = advisorManager.IsSymbolDrawingCompleted()
+            ? combatManager.symbolPool.GetRandomSymbol(gameManager.rules.random, combatManager.currentSymbol)
+            : combatManager.symbolPool.GetSymbol(SymbolOfDrawingLesson);
+        symbolDrawingTransition.FadeIn();
+        Animate(symbolDrawingTransition);
+    }
+
+    void Animate(Animatable animation)
+    {
+        if (!activeAnimations.Contains(animation)) activeAnimations.Add(animation);
+    }
+
+    /// <summary>The countdown begins with the first touch, or when the player has hesitated for long enough.</summary>
+    void RunDrawingTime()
+    {
+        if (resetTimeBeforeSymbolDrawing) symbolDrawingStartTime = FrameNow;
+        resetTimeBeforeSymbolDrawing = false;
+        double timeout = currentSymbol!.timeout;
+        if (!symbolDrawingWarmupCompleted && FrameNow - symbolDrawingStartTime >= WarmupLimit) StartCountdown();
+        double left = symbolDrawingWarmupCompleted ? timeout - (FrameNow - symbolDrawingStartTime) : timeout;
+        timeoutBar.Fill = (float)Math.Max(0, left / timeout);
+        if (autoSpell) Enter(SymbolScore);
+        else if (left <= 0) EvaluateSymbol();
+    }
+
+    double WarmupLimit =>
+        GameManager.IsExpoMode(gameManager.playerManager.player.userId) ? SymbolDrawingWarmupLimitInExpo
+        : advisorManager.IsSymbolDrawingCompleted() ? SymbolDrawingWarmupLimit
+        : SymbolDrawingWarmupLimitInTutorial;
+
+    void StartCountdown()
+    {
+        symbolDrawingWarmupCompleted = true;
+        symbolDrawingStartTime = FrameNow;
+    }
+
+    void OnDrawingTouched()
+    {
+        advisorPointer.Active = false;
+        if (!symbolDrawingWarmupCompleted) StartCountdown();
+    }
+
+    void EvaluateSymbol()
+    {
+        energyButton.Touchable = drawingCircle.Touchable = false;
+        symbolScore = symbolSheet.Score(currentSymbol!, drawingCircle.Strokes);
+        gameManager.eventManager.OnSymbolScore(symbolScore);
+        Enter(SymbolScore);
+    }
+
+    /// <summary>The energy button: the spell works at full power, and nothing needs to be drawn.</summary>
+    void OnAutoSpell()
+    {
+        var player = gameManager.playerManager.player;
+        if (matchThreeCombatSceneState != SymbolDrawing || autoSpell || !player.UseEnergy()) return;
+        autoSpell = true;
+        energyButton.Touchable = drawingCircle.Touchable = false;
+        gameManager.saveManager.SaveDelayed();
+        ShowEnergy();
+        gameManager.audioManager.PlayUseEnergy();
+    }
+
+    // ---- the grade
+
+    void OnSymbolScore()
+    {
+        if (TakeEntry()) ShowSymbolScore();
+        if (FrameNow < symbolEvalEndTime || activeAnimations.Contains(combatDrawingFillBar)) return;
+        if (!advisorManager.IsSymbolDrawingCompleted()) TeachDrawing();
+        else if (combatManager.IsClassicCombat()) Enter(SymbolReady);
+        else GoOnDrawing();
+    }
+
+    void ShowSymbolScore()
+    {
+        symbolEvalEndTime = FrameNow + SymbolEvalAnimationLength;
+        uint grade = autoSpell ? (uint)texts.symbolEvaluation.Length - 1 : currentSymbol!.Evaluate(symbolScore);
+        if (!autoSpell) gameManager.audioManager.PlayBoostSkill();
+        combatManager.OnCastSpell(symbolScore, grade, autoSpell);
+        if (combatManager.IsClassicCombat())
+        {
+            ShowGrade(autoSpell || symbolScore > 0 ? texts.symbolEvaluation[(int)grade] : texts.symbolTimesUp, grade);
+            return;
+        }
+        ShowGrade(string.Format(texts.symbolPoints, symbolScore), Math.Min(grade, Symbol.SuperbSymbolEval - 1));
+        combatDrawingFillBar.SetValue((uint)Math.Max(0, (int)(DrawingConfig[0] - combatManager.cumulativeSymbolScore)));
+        Animate(combatDrawingFillBar);
+    }
+
+    /// <summary>The next symbol, until the target is reached or there are no more.</summary>
+    void GoOnDrawing()
+    {
+        bool isReached = combatManager.cumulativeSymbolScore >= DrawingConfig[0];
+        if (!isReached && combatManager.currentRound < DrawingRoundCount)
+        {
+            combatManager.currentRound++;
+            Enter(SymbolDrawing);
+            return;
+        }
+        gameManager.audioManager.PlayBackgroundMusic();
+        if (isReached) gameManager.audioManager.PlayCombatWon();
+        else gameManager.audioManager.PlayCombatLost();
+        combatManager.combatResult = isReached ? CombatManager.CombatResult.Win : CombatManager.CombatResult.Lost;
+        Enter(CombatSummary);
+    }
+
+    /// <summary>In the drawing lesson a failed attempt is explained and repeated; after the third the combat goes on.</summary>
+    void TeachDrawing()
+    {
+        bool failed = currentSymbol!.Evaluate(symbolScore) == 0;
+        symbolDrawingFailCount = failed ? symbolDrawingFailCount + 1 : 0;
+        var (advice, next) = symbolDrawingFailCount switch
+        {
+            0 => (UnguidedPvpDrawingAtLeastOk, WaitForAdviceAfterSymbolDrawing),
+            1 => (UnguidedPvpDrawingFirstFail, WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing),
+            2 => (UnguidedPvpDrawingSecondFail, WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing),
+            _ => (UnguidedPvpDrawingThirdFail, WaitForAdviceAfterSymbolDrawing),
+        };
+        advisorPointer.Active = next == WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing;
+        if (!advisorPointer.Active) symbolDrawingFailCount = 0;
+        advisorManager.LoadAdvisorScene(advice);
+        Enter(next);
+    }
+
+    void OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing()
+    {
+        if (!advisorManager.IsAdvisorActive()) Enter(SymbolDrawing);
+    }
+
+    void OnWaitForAdviceAfterSymbolDrawing()
+    {
+        if (!advisorManager.IsAdvisorActive()) Enter(SymbolReady);
+    }
+
+    // ---- back to the board
+
+    void OnSymbolReady()
+    {
+        if (TakeEntry())
+        {
+            mainScreen.Active = true;
+            combatManager.ApplySpell(symbolScore, autoSpell);
+            symbolDrawingTransition.FadeOut();
+            Animate(symbolDrawingTransition);
+        }
+        if (activeAnimations.Contains(symbolDrawingTransition)) return;
+        symbolDrawingScreen.Active = energyButton.Active = false;
+        Enter(MinionClashPlayerPrepare);
+    }
 }

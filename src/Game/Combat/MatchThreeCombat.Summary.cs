@@ -1,30 +1,75 @@
 namespace Quenmara;
 
+using static MatchThreeCombat.MatchThreeCombatSceneState;
+
 /// <summary>The end of a combat: what it was worth, and the way out.</summary>
 public sealed partial class MatchThreeCombat
 {
-    /// <summary>Lies over everything else; hidden during the combat.</summary>
-    readonly Node resultSummaryPanel = new() { Size = Stage.Size, Active = false };
+    /// <summary>In seconds; then the tutorial shows the way out.</summary>
+    const double TimeBeforeExitPointer = 5;
 
-    void OnCombatSummary() => matchThreeCombatSceneState = MatchThreeCombatSceneState.WaitForCombatSummaryEnd;
+    double combatSummaryLoadTime;
 
-    void OnWaitForCombatSummaryEnd() { }
+    /// <summary>The way out was pointed at, or needn't be.</summary>
+    bool exitPointerTriggered;
+
+    bool isStorySummary;
+
+    /// <summary>Leaves a combat that is decided, whatever still moves.</summary>
+    public void ShowCombatSummary() => matchThreeCombatSceneState = CombatSummary;
+
+    void OnCombatSummary()
+    {
+        if (combatManager.IsClassicCombat() && advisorManager.IsTutorialCompleted()) gameManager.backendManager.LogCombat(combatManager);
+        var rewards = CombatRewards.Pay(gameManager.rules);
+        if (rewards.isGained)
+        {
+            gameManager.eventManager.OnCombatEnd(rewards.isWinner, rewards.isStory);
+            if (rewards.isLevelUp) gameManager.facebookManager.OnHeroLevelUp(gameManager.playerManager.player.heroLevel);
+        }
+        combatSummaryLoadTime = FrameNow;
+        exitPointerTriggered = rewards.isExitHandled;
+        isStorySummary = rewards.isStory;
+        ShowSummary(rewards);
+        matchThreeCombatSceneState = WaitForCombatSummaryEnd;
+    }
+
+    void OnWaitForCombatSummaryEnd()
+    {
+        if (!advisorManager.IsAdvisorActive()) exitButton.Active = true;
+        if (isStorySummary) ShowNewLevel();
+        if (exitPointerTriggered || advisorManager.IsTutorialCompleted() || FrameNow - combatSummaryLoadTime < TimeBeforeExitPointer) return;
+        exitPointerTriggered = exitPointer.Active = true;
+    }
+
+    /// <summary>The old level fades out, the new one fades in and blinks.</summary>
+    void ShowNewLevel()
+    {
+        var newLevel = $"{gameManager.playerManager.player.heroLevel}";
+        if (!levelAlpha.IsFinished() || level.Text == newLevel) return;
+        level.Text = newLevel;
+        levelAlpha.SetAlpha(1);
+        Animate(levelAlpha);
+        levelAnimator.Play("TextBlink");
+    }
 
     void OnWaitForChests()
     {
-        if (!gameManager.panelsSceneManager.IsSceneActiveOrLoading()) matchThreeCombatSceneState = MatchThreeCombatSceneState.Finished;
+        if (!gameManager.panelsSceneManager.IsSceneActiveOrLoading()) matchThreeCombatSceneState = Finished;
     }
 
     /// <summary>Also what Escape does while the summary shows.</summary>
     void OnExitButton()
     {
-        gameManager.advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_CollectRewards;
+        if (matchThreeCombatSceneState != WaitForCombatSummaryEnd) return;
+        exitPointer.Active = exitButton.Enabled = skipRiftButton.Enabled = false;
+        advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_CollectRewards;
         if (gameManager.chestManager.chestsToOpen.Count == 0)
         {
-            matchThreeCombatSceneState = MatchThreeCombatSceneState.Finished;
+            matchThreeCombatSceneState = Finished;
             return;
         }
-        matchThreeCombatSceneState = MatchThreeCombatSceneState.WaitForChests;
+        matchThreeCombatSceneState = WaitForChests;
         gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.ChestOpening);
     }
 

@@ -35,6 +35,8 @@ public sealed partial class MatchThreeCombat
             grid,
             raycastBlocker,
         ];
-        Children = [background, mainScreen, symbolDrawingScreen, resultSummaryPanel];
+        BuildSymbolDrawing();
+        BuildSummary();
+        Children = [symbolDrawingBackground, background, mainScreen, symbolDrawingScreen, symbolDrawingTransition, resultSummaryPanel];
     }
 }

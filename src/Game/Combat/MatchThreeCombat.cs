@@ -40,7 +40,13 @@ public sealed partial class MatchThreeCombat : Scene
         SetSceneStatus(SceneStatus.Loading);
         escapeTime = double.NegativeInfinity;
         grid.effects.Prepare();
-        StartPractice(practiceBoard);
+        SetupSymbolDrawing();
+        if (combatManager.IsClassicCombat()) StartPractice(practiceBoard);
+        else
+        {
+            SetupSymbolDrawingOnlyCombat();
+            Enter(MatchThreeCombatSceneState.SymbolDrawing);
+        }
         gameManager.audioManager.PlayBattleMusic();
     }
 

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace Quenmara;
+
+/// <summary>A reward or a cost: what it is, and a number that counts to its new value.</summary>
+public sealed class CommonRewardIcon : Node
+{
+    /// <summary>In place of an amount: the reward's own.</summary>
+    public const uint OwnValue = uint.MaxValue;
+
+    public readonly Image icon;
+    public readonly AnimatedNumbers value;
+
+    GameManager gameManager = null!;
+    CommonReward commonReward = null!;
+
+    /// <summary>The parts belong to the screen, which has placed them.</summary>
+    public CommonRewardIcon(Image icon, Label label)
+    {
+        this.icon = icon;
+        value = new(label);
+        Children = [icon, value];
+    }
+
+    public void Init(GameManager gameManager, CommonReward commonReward, uint forcedValue = OwnValue, bool changeColorWhenValueChanges = false)
+    {
+        this.gameManager = gameManager;
+        this.commonReward = commonReward;
+        icon.PictureName = commonReward.GetIconSprite();
+        bool isTime = commonReward.rewardType is CommonReward.Type.WoodTimed or CommonReward.Type.StoneTimed or CommonReward.Type.GoldTimed;
+        value.Init(
+            forcedValue == OwnValue ? commonReward.GetRewardValue() : forcedValue, shortendEncoding: true,
+            formatAsCountdown: isTime, changeColorWhenValueChanges: changeColorWhenValueChanges);
+        value.currentValueText.Colour = SKColors.White;
+    }
+
+    /// <summary>Shows a cost in red that the player can't pay.</summary>
+    public void SetColor() =>
+        value.currentValueText.Colour = GetHeldAmount() >= value.targetValue ? SKColors.White : LabelText.NegativeColor;
+
+    uint GetHeldAmount()
+    {
+        var player = gameManager.playerManager.player;
+        return commonReward.rewardType switch
+        {
+            CommonReward.Type.Wood => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Wood].currentCapacity,
+            CommonReward.Type.Stone => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Stone].currentCapacity,
+            CommonReward.Type.Gold => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Gold].currentCapacity,
+            CommonReward.Type.RecruitToken => player.minionInfo.recruitToken,
+            >= CommonReward.FirstMaterial and <= CommonReward.LastMaterial =>
+                player.minionInfo.materials[commonReward.rewardType - CommonReward.FirstMaterial],
+            _ => 0,
+        };
+    }
+}
