@@ -1,20 +1,17 @@
-// Records every drawing below a folder into one pack: Pack ART-FOLDER OUT-FILE.
-// The pack is a count, then for each picture its name (SET/Name), width, height, length and recorded bytes.
-using SkiaSharp;
-using Svg.Skia;
+// Records the game's drawings into one pack: Pack ART-FOLDER FIGURES-FOLDER OUT-FILE.
+// The pack is a count, then for each picture its name (SET/Name), its box, length and recorded bytes.
+using System.Collections.Concurrent;
+using Quenmara.Tools;
 
-var (folder, outFile) = (args[0], args[1]);
-var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
-var pictures = new (SKRect Box, byte[] Data)[files.Length];
-var unreadable = new System.Collections.Concurrent.ConcurrentBag<string>();
+const string FigureSet = "Figures";
 
-Parallel.For(0, files.Length, i =>
-{
-    using var svg = new SKSvg();
-    if (svg.Load(files[i]) is not { } picture) { unreadable.Add(files[i]); return; }
-    using var data = picture.Serialize();
-    pictures[i] = (picture.CullRect, data.ToArray());
-});
+var (art, figures, outFile) = (args[0], args[1], args[2]);
+var drawings = new ConcurrentBag<Drawing>();
+var unreadable = new ConcurrentBag<string>();
+
+Parallel.ForEach(Files(art), file => Keep(file, [Drawing.Whole(NameOf(file), File.ReadAllText(file))]));
+Parallel.ForEach(Files(figures), file => Keep(file, FigureFile.Record(FigureSet, file)));
+
 foreach (var file in unreadable) Console.Error.WriteLine($"{file}: error PACK1: this drawing can't be read");
 if (!unreadable.IsEmpty) return 1;
 
@@ -22,16 +19,20 @@ Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(outFile))!);
 var unfinished = outFile + ".new";
 using (var writer = new BinaryWriter(File.Create(unfinished)))
 {
-    writer.Write(files.Length);
-    for (int i = 0; i < files.Length; i++)
-    {
-        writer.Write(Path.ChangeExtension(Path.GetRelativePath(folder, files[i]), null).Replace('\\', '/'));
-        writer.Write(pictures[i].Box.Width);
-        writer.Write(pictures[i].Box.Height);
-        writer.Write(pictures[i].Data.Length);
-        writer.Write(pictures[i].Data);
-    }
+    writer.Write(drawings.Count);
+    foreach (var drawing in drawings.OrderBy(drawing => drawing.Name, StringComparer.Ordinal)) drawing.Write(writer);
 }
 File.Move(unfinished, outFile, overwrite: true);
-Console.WriteLine($"{files.Length} drawings packed, {new FileInfo(outFile).Length >> 10} KB");
+Console.WriteLine($"{drawings.Count} drawings packed, {new FileInfo(outFile).Length >> 10} KB");
 return 0;
+
+static string[] Files(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories);
+
+string NameOf(string file) => Path.ChangeExtension(Path.GetRelativePath(art, file), null).Replace('\\', '/');
+
+void Keep(string file, IEnumerable<Drawing?> recorded)
+{
+    foreach (var drawing in recorded)
+        if (drawing == null) unreadable.Add(file);
+        else drawings.Add(drawing);
+}

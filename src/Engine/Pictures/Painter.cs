@@ -17,6 +17,8 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     readonly Stack<SKRect> outerClips = [];
+    readonly List<Collage> collages = []; // what a frame has recorded is drawn after it: each figure needs its own
+    int collagesTaken;
     SKRect clip;
     SKCanvas canvas = null!;
     Matrix3x2 matrix;
@@ -64,6 +66,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
     {
         this.canvas = canvas;
+        collagesTaken = 0;
         matrix = stagePlace;
         stageScale = Scale;
         clip = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
@@ -116,22 +119,48 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     }
 
     public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>
-        DrawImage(pictures.images.Get(Key(picture, place, slice)), place, tint);
+        DrawImage(pictures.images.Get(Key(picture, place.Size, slice, KeptScale)), place, tint);
+
+    /// <summary>A part of a figure as an image for the whole figure's scale.</summary>
+    internal SKImage ImageOf(Picture part, float keptScale) => pictures.images.Get(PartKey(part, keptScale));
+
+    /// <summary>An empty collage, to be drawn before the next one is taken.</summary>
+    internal Collage TakeCollage()
+    {
+        if (collagesTaken == collages.Count) collages.Add(new());
+        var collage = collages[collagesTaken++];
+        collage.Clear();
+        return collage;
+    }
+
+    internal void Draw(Collage collage, Tint? tint)
+    {
+        paint.Color = SKColors.White.WithAlpha((byte)(Alpha * 255 + 0.5f));
+        paint.ColorFilter = tint?.filter;
+        canvas.ResetMatrix();
+        canvasIsBehind = true;
+        collage.Draw(canvas, paint);
+    }
 
     /// <summary>Whether a picture can be drawn at once; if not, it is being made ready.</summary>
-    public bool IsReady(Picture picture, Box place, Slice slice = default)
+    public bool IsReady(Picture picture, Box place, Slice slice = default) => IsReady(Key(picture, place.Size, slice, KeptScale));
+
+    /// <summary>The same for a part of a figure.</summary>
+    public bool IsReady(Picture part, float keptScale) => IsReady(PartKey(part, keptScale));
+
+    bool IsReady(ImageStore.Key key)
     {
-        var key = Key(picture, place, slice);
         if (pictures.images.IsReady(key)) return true;
         if (pictures.Waits) return true;
         pictures.images.Prepare(key);
         return false;
     }
 
-    ImageStore.Key Key(Picture picture, Box place, Slice slice)
+    static ImageStore.Key PartKey(Picture part, float scale) => Key(part, new(part.width, part.height), Slice.None, scale);
+
+    static ImageStore.Key Key(Picture picture, Vector2 size, Slice slice, float scale)
     {
-        float scale = KeptScale;
-        int width = Math.Max(1, (int)MathF.Round(place.Width * scale)), height = Math.Max(1, (int)MathF.Round(place.Height * scale));
+        int width = Math.Max(1, (int)MathF.Round(size.X * scale)), height = Math.Max(1, (int)MathF.Round(size.Y * scale));
         return new(picture, width, height, slice, slice == Slice.None ? 0 : scale);
     }
 
@@ -187,5 +216,9 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         Leave(outer);
     }
 
-    public void Dispose() => paint.Dispose();
+    public void Dispose()
+    {
+        paint.Dispose();
+        foreach (var collage in collages) collage.Dispose();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quenmara.Engine;
@@ -9,16 +10,21 @@ public sealed class Picture
     public readonly float width;
     public readonly float height;
 
+    /// <summary>Where the upper left corner lies in the figure that this is a part of.</summary>
+    readonly Vector2 corner;
+
     readonly ReadOnlyMemory<byte> recorded;
     SKPicture? drawing;
 
-    internal Picture(string name, float width, float height, ReadOnlyMemory<byte> recorded)
+    internal Picture(string name, Box box, ReadOnlyMemory<byte> recorded)
     {
         this.name = name;
-        this.width = width;
-        this.height = height;
+        (width, height) = (box.Width, box.Height);
+        corner = box.Position;
         this.recorded = recorded;
     }
+
+    internal Box Box => new(corner.X, corner.Y, width, height);
 
     /// <summary>The vectors themselves; whoever draws each frame takes a kept image instead.</summary>
     internal SKPicture Drawing

@@ -26,10 +26,10 @@ public sealed class PictureBook : IDisposable
         for (int left = reader.ReadInt32(); left > 0; left--)
         {
             var name = reader.ReadString();
-            float width = reader.ReadSingle(), height = reader.ReadSingle();
+            var box = new Box(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
             int length = reader.ReadInt32();
             int start = (int)reader.BaseStream.Position;
-            pictures.Add(name, new(name, width, height, pack.AsMemory(start, length)));
+            pictures.Add(name, new(name, box, pack.AsMemory(start, length)));
             reader.BaseStream.Position = start + length;
         }
     }
@@ -64,7 +64,7 @@ public sealed class PictureBook : IDisposable
         draw(recorder.BeginRecording(new(0, 0, width, height)));
         using var drawing = recorder.EndRecording();
         using var data = drawing.Serialize();
-        return pictures[name] = new(name, width, height, data.ToArray());
+        return pictures[name] = new(name, new(0, 0, width, height), data.ToArray());
     }
 
     public void Dispose() => images.Dispose();

@@ -23,6 +23,11 @@ public sealed class ResourceManager
     public Dictionary<string, Picture> storyResources = [];
     public Dictionary<string, Picture> dynamicResources = [];
 
+    /// <summary>Of heroes, by <see cref="Hero.Sex"/>; story enemies have the man's.</summary>
+    public Skeleton[] skeletonDataAsset = [];
+
+    public Skeleton petSkeleton = null!;
+
     public void OnStart(PictureBook pictures)
     {
         combatResources = pictures.Set("Combat");
@@ -30,6 +35,11 @@ public sealed class ResourceManager
         uiResources2 = pictures.Set("UI2");
         uiResources3 = pictures.Set("UI3");
         storyResources = pictures.Set("Story");
+        var parts = pictures.Set("Figures");
+        skeletonDataAsset = [ReadSkeleton("man"), ReadSkeleton("woman")];
+        petSkeleton = ReadSkeleton("pet");
+
+        Skeleton ReadSkeleton(string name) => Skeleton.Read(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "figures", name + ".json")), parts);
     }
 
     public void LoadDynamicBundle(Dictionary<string, Picture> dynamicAssetBundle) => dynamicResources = dynamicAssetBundle;

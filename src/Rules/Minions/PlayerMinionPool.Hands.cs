@@ -42,7 +42,7 @@ public static partial class PlayerMinionPool
     {
         if (!rules.advisorManager.IsSecondTutorialCombatCompleted())
         {
-            TurnOver(handMinions);
+            TurnOver(rules, handMinions);
             return;
         }
         if (playedMinion != null) LowerScore(handMinions, playedMinion);
@@ -61,12 +61,13 @@ public static partial class PlayerMinionPool
         handMinions.AddRange(left);
     }
 
-    /// <summary>The first combats show three new minions each round. In a long one those that were offered come again.</summary>
-    static void TurnOver(List<PlayerMinion> handMinions)
+    /// <summary>The first combats show three new minions each round. One that outlasts its hand begins it again.</summary>
+    static void TurnOver(GameRules rules, List<PlayerMinion> handMinions)
     {
-        var offered = handMinions.Take(CombatManager.MinionSelectionCount).ToArray();
-        handMinions.RemoveRange(0, offered.Length);
-        if (handMinions.Count < CombatManager.MinionSelectionCount) handMinions.AddRange(offered);
+        handMinions.RemoveRange(0, Math.Min(CombatManager.MinionSelectionCount, handMinions.Count));
+        if (handMinions.Count >= CombatManager.MinionSelectionCount) return;
+        handMinions.Clear();
+        handMinions.AddRange(GetInitialMinions(rules.player, rules.combatManager.combatTraits, useFitness: false));
     }
 
     static void LowerScore(List<PlayerMinion> handMinions, PlayerMinion playedMinion)
