@@ -1,7 +1,157 @@
 namespace Quenmara;
 
-/// <summary>Developers look at figures here.</summary>
-public sealed class ShowRoom() : PlainScreen("UI/HubHero")
+/// <summary>Developers look at figures here, in every outfit and every motion. The player's own hero stays as it is.</summary>
+public sealed partial class ShowRoom : Scene, ITextInput
 {
-    protected override string Title => nameof(ShowRoom);
+    const int EnemyRanks = (int)OpponentMinionCard.RankType.Count;
+
+    /// <summary>Outfit 0 has no premium variant.</summary>
+    static readonly Skin[] outfits =
+    [
+        new() { type = Skin.Type.Normal },
+        .. from desc in Skin.SkinDescs.OrderBy(desc => desc.id)
+           from type in new[] { Skin.Type.Normal, Skin.Type.Premium }
+           select new Skin { id = desc.id, type = type },
+    ];
+
+    int outfit, race, head, pet, enemy;
+    bool firstLoadCompleted;
+
+    public override void LoadScene()
+    {
+        gameManager.log.Log("ShowRoom scene is loading.");
+        SetSceneStatus(SceneStatus.Loading);
+        if (!firstLoadCompleted) TakePlayersLook();
+        firstLoadCompleted = true;
+        DressHeroes();
+        DressEnemy();
+        ChoosePet();
+    }
+
+    void TakePlayersLook()
+    {
+        var player = gameManager.player;
+        (race, head) = ((int)player.heroRace, (int)player.heroHead);
+        outfit = Math.Max(0, Array.FindIndex(outfits, skin => skin.id == player.currentSkin.id));
+    }
+
+    public override void OnUpdate()
+    {
+        if (GetSceneStatus() == SceneStatus.Loading)
+        {
+            SetSceneStatus(SceneStatus.Loaded);
+            gameManager.log.Log("ShowRoom scene has been loaded.");
+        }
+        if (GetSceneStatus() != SceneStatus.Showing) return;
+        if (gameManager.stage.keyboard.Focus == null) gameManager.stage.keyboard.SetFocus(this);
+        foreach (var figure in fighters) figure.OnUpdate(false);
+        petFigure.OnUpdate(false);
+    }
+
+    public override void OnSceneDisable() => gameManager.stage.keyboard.SetFocus(null);
+
+    public override void HandleEscape() => gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
+
+    // ---- looks
+
+    void OnOutfitButton(int step)
+    {
+        outfit = Step(outfit, step, outfits.Length);
+        DressHeroes();
+    }
+
+    void OnRaceButton(int step)
+    {
+        race = Step(race, step, (int)Hero.Race.Count);
+        DressHeroes();
+    }
+
+    void OnHeadButton(int step)
+    {
+        head = Step(head, step, (int)Hero.HeadVariationCount);
+        DressHeroes();
+    }
+
+    void OnEnemyButton(int step)
+    {
+        enemy = Step(enemy, step, (int)StoryTileEnemy.Type.Count * EnemyRanks);
+        DressEnemy();
+    }
+
+    void OnPetButton(int step)
+    {
+        pet = Step(pet, step, (int)SpinePet.PetCount);
+        ChoosePet();
+    }
+
+    static int Step(int value, int step, int count) => (value + step + count) % count;
+
+    void DressHeroes()
+    {
+        man.SetupSlots(Hero.Sex.Man, (Hero.Race)race, (uint)head, outfits[outfit]);
+        woman.SetupSlots(Hero.Sex.Woman, (Hero.Race)race, (uint)head, outfits[outfit]);
+        WriteLooks();
+    }
+
+    void DressEnemy()
+    {
+        opponent.SetupEnemy(EnemyType, EnemyRank);
+        WriteLooks();
+    }
+
+    StoryTileEnemy.Type EnemyType => (StoryTileEnemy.Type)(enemy / EnemyRanks);
+    OpponentMinionCard.RankType EnemyRank => (OpponentMinionCard.RankType)(enemy % EnemyRanks);
+
+    void ChoosePet()
+    {
+        petFigure.Init();
+        petFigure.SelectPet((uint)pet + 1);
+        WriteLooks();
+    }
+
+    // ---- motion
+
+    void OnIdleButton() => Play(SpineHero.HeroIdleAnimationName, loop: true);
+    void OnVictoryButton() => Play(SpineHero.HeroVictoryAnimationName);
+    void OnDefeatButton() => Play(SpineHero.HeroDefeatAnimationName);
+    void OnTransformationButton() => Play(SpineHero.HeroTransformationAnimationName);
+
+    void OnBlinkButton()
+    {
+        foreach (var figure in fighters) figure.OnUpdate(true);
+        petFigure.OnUpdate(true);
+    }
+
+    void OnGreyButton()
+    {
+        foreach (var figure in fighters)
+            if (figure.IsGrey) figure.DisableGrayscale();
+            else figure.EnableGrayscale();
+    }
+
+    void Play(string animation, bool loop = false)
+    {
+        foreach (var figure in fighters) figure.SetAnimation(Figure.Body, figure.GetAnimationName(animation), loop, 1);
+    }
+
+    // ---- keys
+
+    void ITextInput.OnText(string text)
+    {
+        switch (text)
+        {
+            case "h":
+                if (head == Hero.HeadVariationCount - 1) OnRaceButton(1);
+                OnHeadButton(1);
+                break;
+            case "s": OnOutfitButton(1); break;
+            case "v": OnVictoryButton(); break;
+            case "d": OnDefeatButton(); break;
+            case "i": OnIdleButton(); break;
+        }
+    }
+
+    void ITextInput.OnKey(Key key, bool shift) { }
+
+    void ITextInput.OnFocus(bool focused) { }
 }
