@@ -4,7 +4,8 @@ namespace Quenmara;
 
 /// <summary>
 /// Lays out the waves of the story's enemies. Most have one of two shapes, in which every card grows on a straight line with
-/// the enemy's strength: from 0 for the first enemy of that shape to 1 at the end of the introduction.
+/// the enemy's strength, from 0 to 1. Traits, fields and boards count besides: the strengths are those with which a simple
+/// player wins a little less often from one enemy to the next.
 /// </summary>
 static class StoryEnemyWaves
 {
@@ -39,19 +40,31 @@ static class StoryEnemyWaves
         ];
     }
 
-    /// <summary>From the middle of the second wave on all have the trait, but the leader has his own.</summary>
+    /// <summary>
+    /// From the middle of the second wave on all have the trait, but the leader has his own. Those after the first wave can
+    /// have less health, which suits a combat whose rules are hard enough.
+    /// </summary>
     public static OpponentMinionCard[][] ThreeWaves(
         decimal strength, StoryTileEnemy.Type company, StoryTileEnemy.Type leader, OpponentMinionTrait trait,
-        OpponentMinionTrait[] leaderTraits) =>
-    [
-        Equal(Card(leader, Easy_0N_Base, GetModifiers(Easy_0N_Base, strength))),
-        Flanked(
-            Card(leader, Easy_N_Base, GetModifiers(Easy_N_Base, strength)),
-            Card(company, Medium_N_Base, GetModifiers(Medium_N_Base, strength), [trait])),
-        Flanked(
-            Card(company, Medium_T_Base, GetModifiers(Medium_T_Base, strength), [trait]),
-            Card(leader, Medium_B_Base, GetModifiers(Medium_B_Base, strength), leaderTraits)),
-    ];
+        OpponentMinionTrait[] leaderTraits, decimal health = 0)
+    {
+        return
+        [
+            Equal(Card(leader, Easy_0N_Base, GetModifiers(Easy_0N_Base, strength))),
+            Flanked(
+                Card(leader, Easy_N_Base, GetWeakened(Easy_N_Base)),
+                Card(company, Medium_N_Base, GetWeakened(Medium_N_Base), [trait])),
+            Flanked(
+                Card(company, Medium_T_Base, GetWeakened(Medium_T_Base), [trait]),
+                Card(leader, Medium_B_Base, GetWeakened(Medium_B_Base), leaderTraits)),
+        ];
+
+        Modifiers GetWeakened(OpponentMinionCard.Type type)
+        {
+            var modifiers = GetModifiers(type, strength);
+            return modifiers with { hp = modifiers.hp + health };
+        }
+    }
 
     /// <summary>For a combat of spells, where the enemy only shows his face.</summary>
     public static OpponentMinionCard[][] NoWaves(StoryTileEnemy.Type leader, OpponentMinionCard.RankType rankType) =>

@@ -1,0 +1,130 @@
+namespace Quenmara.Tests;
+
+/// <summary>
+/// Plays whole combats without a picture, like a player who takes the best swap, places the strongest minion and uses
+/// ultimates as soon as he can.
+/// </summary>
+public sealed class Fighter(GameRules rules)
+{
+    /// <summary>No honest combat lasts that long.</summary>
+    const uint MostRounds = 400;
+
+    const int SpellGrades = 5;
+
+    readonly CombatManager combat = rules.combatManager;
+    readonly HashSet<Item.Ultimate> spentUltimates = [];
+
+    /// <summary>Looks at the combat after every round.</summary>
+    public Action? afterRound;
+
+    /// <summary>Fights the combat that was created to its end. It isn't cleaned up, so that it can be looked at.</summary>
+    public CombatManager.CombatResult Fight()
+    {
+        spentUltimates.Clear();
+        combat.StartClassicCombat();
+        Settle(skipRewards: true);
+        while (true)
+        {
+            PlayBoard();
+            combat.BeginMinionPhase();
+            RemoveDead();
+            var played = PlaceMinion();
+            combat.PreparePlayerAttacks();
+            combat.PrepareOpponentAttacks();
+            var end = combat.EndRound(played);
+            RemoveDead();
+            afterRound?.Invoke();
+            if (end == CombatManager.RoundEnd.CombatEnd) break;
+            if (end == CombatManager.RoundEnd.WaveEnd) combat.StartNextWave();
+            if (combat.currentRound > MostRounds) throw new TimeoutException($"still fighting after {MostRounds} rounds");
+        }
+        combat.EndCombat();
+        return combat.combatResult;
+    }
+
+    // ---- the board
+
+    void PlayBoard()
+    {
+        var board = combat.board!;
+        while (!combat.IsMatchThreeSpawnProgressCompleted())
+        {
+            if (board.SuggestSwap() is var (dragged, other))
+            {
+                board.Swap(dragged.tile, other.tile!.x - dragged.tile!.x, other.tile.y - dragged.tile.y);
+                combat.currentMatchThreeSwapCounter++;
+                combat.UpdateOpponentMinionsPerSwap();
+            }
+            else board.ReplaceChangeablePieces();
+            Settle(skipRewards: false);
+        }
+    }
+
+    void Settle(bool skipRewards)
+    {
+        var board = combat.board!;
+        while (board.FindActions(skipRewards, out uint newColorBombCount))
+        {
+            board.CommitSwap();
+            combat.OnBoardActions(newColorBombCount);
+            foreach (var level in board.actionDescs) Apply(level);
+            board.ApplyInitialGravity();
+            do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
+        }
+    }
+
+    void Apply(List<Board.ActionDesc> level)
+    {
+        uint layers = combat.board!.currentMultiTileScore;
+        foreach (var action in level)
+        {
+            if (action.type == Board.ActionType.Unblock) continue;
+            if (!action.piece.IsColorBomb() && combat.currentMatchThreeSwapCounter > 0) combat.CountPiece(action.piece.GetTypeAsRegular());
+            action.tile.Activate();
+        }
+        combat.OnMultiTilesDestroyed(layers - combat.board.currentMultiTileScore);
+    }
+
+    // ---- the minions
+
+    /// <summary>Without pictures a card breaks at once.</summary>
+    void RemoveDead()
+    {
+        foreach (var field in combat.combatFields) field.TriggerFadeOutEndEvent();
+    }
+
+    PlayerMinion? PlaceMinion()
+    {
+        if (PlayUltimate() == Item.Ultimate.Clone) return null;
+        var minion = combat.handMinions.Take(combat.GetOfferedMinionCount()).MaxBy(minion => minion.GetAttack(Item.Ultimate.None))!;
+        combat.SpawnMinion(ChooseField(), minion, minion.CanBeBoosted(combat.currentMatchThreePieceCounts));
+        if (combat.player!.keyElements[(int)minion.card.GetDesc().elementType]) CastSpell();
+        return minion;
+    }
+
+    /// <summary>Where nobody stands, else in place of the weakest, and best where the minion helps to finish an opponent.</summary>
+    CombatField ChooseField() => combat.combatFields
+        .Where(field => field.type != CombatField.Type.Blocked && field != combat.ultimateCombatField)
+        .MinBy(field => (field.minion?.GetAttack(Item.Ultimate.None) ?? 0, GetTarget(field)?.currentHp))!;
+
+    OpponentMinion? GetTarget(CombatField field) => PlayerMinion.AttackingSchema[field.row * CombatManager.LaneCount + field.lane]
+        .Select(lane => combat.combatOpponentMinions[lane].minion).FirstOrDefault(minion => minion!.IsAlive());
+
+    void CastSpell()
+    {
+        uint eval = rules.random.GetRandomValueFromRange(0, (uint)SpellGrades);
+        combat.OnCastSpell(eval * 20, eval, autoSpell: false);
+        combat.ApplySpell(eval * 20, autoSpell: false);
+    }
+
+    Item.Ultimate PlayUltimate()
+    {
+        var ultimate = combat.player!.ultimates.FirstOrDefault(ultimate => ultimate != Item.Ultimate.None && !spentUltimates.Contains(ultimate));
+        var strongest = combat.combatFields.Where(field => field.minion != null).MaxBy(field => field.minion!.GetAttack(Item.Ultimate.None));
+        if (ultimate == Item.Ultimate.None || strongest == null) return Item.Ultimate.None;
+        spentUltimates.Add(ultimate);
+        bool isMoving = ultimate is Item.Ultimate.Teleport or Item.Ultimate.Clone;
+        combat.PlayUltimate(ultimate, strongest, isMoving ? combat.combatFields.FirstOrDefault(field => field != strongest && field.type != CombatField.Type.Blocked) : null);
+        return ultimate;
+    }
+}
