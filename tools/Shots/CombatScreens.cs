@@ -9,13 +9,16 @@ public static class CombatScreens
 {
     const string SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryPvp = "CombatSummaryPvp";
 
+    /// <summary>A golem of fire, who asks for 400 points in seven symbols.</summary>
+    public const uint EnemyWithSpells = 10;
+
     public static readonly IReadOnlyList<string> Names = [SpellDrawing, SpellDuel, Summary, SummaryPvp];
 
     public static Node Open(Host host, GameRun run, string name)
     {
         var game = run.gameManager!;
         Raise(game.playerManager.player);
-        if (name is SpellDuel or Summary) MeetEnemy(game, name == SpellDuel ? [new(CombatTrait.Type.SymbolDrawingOnly, [290, 1, 6, 5, 2, 0])] : null);
+        if (name is SpellDuel or Summary) MeetEnemy(game, name == SpellDuel ? EnemyWithSpells : 0);
         else MeetRival(game);
 
         var combat = game.gameSceneManager.matchThreeCombat;
@@ -44,7 +47,7 @@ public static class CombatScreens
     }
 
     /// <summary>Makes a new player one who has played for weeks, and is about to reach the next level.</summary>
-    static void Raise(Player player)
+    public static void Raise(Player player)
     {
         const uint Level = 24;
         player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
@@ -53,16 +56,17 @@ public static class CombatScreens
         (player.pvpInfo.combatWithoutChestCount, player.pvpInfo.winWithoutChestCount) = (2, 1);
     }
 
-    static void MeetEnemy(GameManager game, CombatTrait[]? traits)
+    public static void MeetEnemy(GameManager game, uint uniqueId)
     {
         var (player, story) = (game.playerManager.player, game.storyManager);
         story.EnterMap(player);
-        story.clickedStoryTile = story.map!.Tiles.First(tile => tile.storyTileExtension is StoryTileEnemy { completed: false });
-        var enemy = (StoryTileEnemy)story.clickedStoryTile.storyTileExtension!;
-        game.combatManager.CreateCombat(player, enemy.CreateOpponent(player), traits, mandatory: false);
+        var tile = story.clickedStoryTile = story.map!.Tiles.First(tile => tile.storyTileExtension is StoryTileEnemy);
+        var enemy = new StoryTileEnemy(uniqueId);
+        tile.storyTileExtension = enemy;
+        game.combatManager.CreateCombat(player, enemy.CreateOpponent(player), enemy.configuration.combatTraits, mandatory: false);
     }
 
-    static void MeetRival(GameManager game)
+    public static void MeetRival(GameManager game)
     {
         var rival = new BotPvp(game.rules);
         rival.Load(game.playerManager.player, BotPvp.Difficulty.Medium);

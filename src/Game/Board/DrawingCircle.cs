@@ -35,17 +35,22 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
         new(SKColors.White, 16),
     ];
 
+    static readonly KeyTrack twinkling = new([new(0, 0, Ease.Out), new(0.2f, 1), new(0.8f, 0.85f), new(1, 0)]);
+
     readonly Node template = new() { Fills = true };
     readonly Node drawing = new() { Fills = true };
-    static readonly KeyTrack twinkling = new([new(0, 0, Ease.Out), new(0.25f, 1), new(0.7f, 0.85f), new(1, 0)]);
 
     /// <summary>They fly off the pen.</summary>
     readonly Particles sparks = new(new("Combat/Spark") { Life = new(0.3f, 0.7f), Size = new(16, 50), Growth = twinkling, Speed = new(20, 220) }, new Random(1));
 
-    /// <summary>They stand on the finished drawing.</summary>
-    readonly Particles stars = new(new("Combat/Spark") { Life = new(1, 1.5f), Size = new(64, 104), Growth = twinkling, Turn = new(-20, 20) }, new Random(1));
+    /// <summary>They stand on the corners that were reached.</summary>
+    readonly Particles stars = new(new("Combat/Spark") { Life = new(1.4f, 2), Size = new(64, 104), Growth = twinkling, Turn = new(-20, 20) }, new Random(1));
 
     Vector2[] corners = [];
+
+    /// <summary>Corners that the pen has yet to pass.</summary>
+    readonly List<Vector2> unlitCorners = [];
+
     bool startNewLine;
 
     public DrawingCircle()
@@ -66,7 +71,9 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     public void Show(Symbol? symbol)
     {
         drawing.Children = [];
-        corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit)).Distinct()];
+        unlitCorners.Clear();
+        corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Distinct().Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit))];
+        unlitCorners.AddRange(corners);
         template.Children = symbol == null ? [] : [.. Enumerable.Range(0, (int)symbol.lines).Select(line => Template(symbol, (uint)line))];
     }
 
@@ -114,5 +121,17 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
         }
         ((Stroke)drawing.Children[^1]).Draw(point);
         sparks.Emit(1, point);
+        LightCorners(point);
+    }
+
+    void LightCorners(Vector2 pen)
+    {
+        const float Near = 50;
+        for (int i = unlitCorners.Count - 1; i >= 0; i--)
+        {
+            if (Vector2.Distance(unlitCorners[i], pen) > Near) continue;
+            stars.Emit(1, unlitCorners[i]);
+            unlitCorners.RemoveAt(i);
+        }
     }
 }

@@ -47,6 +47,7 @@ public sealed partial class MatchThreeCombat
         Grade("SymbolEvalStd", 0.5f, 1), Grade("SymbolEvalSuperb", 0.2f, 1.06f), Grade("SymbolEvalAuto", 0.2f, 1.06f));
 
     // Only in a combat of spells.
+    SpellDuelists duelists = null!;
     readonly Node drawingCounter = new() { Place = new(96, 170, 330, 96), Active = false };
     readonly Label combatDrawingSymbolCounter = new() { Style = Theme.Outlined(44), Align = TextAlign.Middle, Lines = 1, Place = new(50, 14, 230, 68) };
     readonly Node drawingTarget = new() { Place = new(1480, 800, 360, 60), Active = false };
@@ -81,8 +82,10 @@ public sealed partial class MatchThreeCombat
         advisorPointer.Add(new Breathing());
         symbolEval.Children = [symbolEvalText, symbolEvalBonus, symbolEvalAnimator];
         symbolEval.Touchable = false;
+        duelists = new(gameManager) { Active = false };
         symbolDrawingScreen.Children =
         [
+            duelists,
             drawingCircle,
             new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(630, 32, 660, 60) }, timeoutBar,
             new Image("Combat/Countdown") { Place = new(576, 12, 100, 100) },

@@ -42,12 +42,17 @@ public sealed partial class MatchThreeCombat
 
     int DrawingRoundCount => DrawingConfig.Length - 1;
 
+    bool IsDrawingTargetReached => combatManager.cumulativeSymbolScore >= DrawingConfig[0];
+
+    bool IsDrawingOver => IsDrawingTargetReached || combatManager.currentRound == DrawingRoundCount;
+
     /// <summary>For every combat, before anything else of it is set up.</summary>
     void SetupSymbolDrawing()
     {
         resultSummaryPanel.Active = false;
         timeoutBar.Fill = 1;
-        advisorPointer.Active = symbolDrawingScreen.Active = energyButton.Active = drawingTarget.Active = drawingCounter.Active = false;
+        advisorPointer.Active = symbolDrawingScreen.Active = energyButton.Active = false;
+        duelists.Active = drawingTarget.Active = drawingCounter.Active = false;
         ClearSymbol();
         mainScreen.Active = true;
         symbolDrawingTransition.Init(background, symbolDrawingBackground, mainScreen, symbolDrawingScreen);
@@ -61,7 +66,8 @@ public sealed partial class MatchThreeCombat
     {
         combatManager.StartSymbolDrawingOnlyCombat();
         mainScreen.Active = false;
-        symbolDrawingScreen.Active = drawingTarget.Active = drawingCounter.Active = true;
+        symbolDrawingScreen.Active = duelists.Active = drawingTarget.Active = drawingCounter.Active = true;
+        duelists.Init(combatManager.player!, combatManager.opponent!);
         symbolDrawingTransition.ShowDrawing();
         uint target = DrawingConfig[0];
         combatDrawingFillBar.Init(target, target, timeToFill: 1.5f, constantTimeToFillMaxValue: true);
@@ -86,6 +92,7 @@ public sealed partial class MatchThreeCombat
 
     void OnSymbolDrawing()
     {
+        duelists.OnUpdate();
         if (TakeEntry()) StartDrawing();
         if (activeAnimations.Contains(symbolDrawingTransition)) return;
         mainScreen.Active = false;
@@ -192,11 +199,12 @@ public sealed partial class MatchThreeCombat
 
     void OnSymbolScore()
     {
+        duelists.OnUpdate();
         if (TakeEntry()) ShowSymbolScore();
         if (FrameNow < symbolEvalEndTime || activeAnimations.Contains(combatDrawingFillBar)) return;
-        if (!advisorManager.IsSymbolDrawingCompleted()) TeachDrawing();
-        else if (combatManager.IsClassicCombat()) Enter(SymbolReady);
-        else GoOnDrawing();
+        if (!combatManager.IsClassicCombat()) GoOnDrawing();
+        else if (advisorManager.IsSymbolDrawingCompleted()) Enter(SymbolReady);
+        else TeachDrawing();
     }
 
     void ShowSymbolScore()
@@ -213,22 +221,23 @@ public sealed partial class MatchThreeCombat
         ShowGrade(string.Format(texts.symbolPoints, symbolScore), Math.Min(grade, Symbol.SuperbSymbolEval - 1));
         combatDrawingFillBar.SetValue((uint)Math.Max(0, (int)(DrawingConfig[0] - combatManager.cumulativeSymbolScore)));
         Animate(combatDrawingFillBar);
+        if (symbolScore > 0) duelists.Hit();
+        if (IsDrawingOver) duelists.End(IsDrawingTargetReached);
     }
 
     /// <summary>The next symbol, until the target is reached or there are no more.</summary>
     void GoOnDrawing()
     {
-        bool isReached = combatManager.cumulativeSymbolScore >= DrawingConfig[0];
-        if (!isReached && combatManager.currentRound < DrawingRoundCount)
+        if (!IsDrawingOver)
         {
             combatManager.currentRound++;
             Enter(SymbolDrawing);
             return;
         }
         gameManager.audioManager.PlayBackgroundMusic();
-        if (isReached) gameManager.audioManager.PlayCombatWon();
+        if (IsDrawingTargetReached) gameManager.audioManager.PlayCombatWon();
         else gameManager.audioManager.PlayCombatLost();
-        combatManager.combatResult = isReached ? CombatManager.CombatResult.Win : CombatManager.CombatResult.Lost;
+        combatManager.combatResult = IsDrawingTargetReached ? CombatManager.CombatResult.Win : CombatManager.CombatResult.Lost;
         Enter(CombatSummary);
     }
 

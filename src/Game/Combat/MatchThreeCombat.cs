@@ -41,7 +41,7 @@ public sealed partial class MatchThreeCombat : Scene
         escapeTime = double.NegativeInfinity;
         grid.effects.Prepare();
         SetupSymbolDrawing();
-        if (combatManager.IsClassicCombat()) StartPractice(practiceBoard);
+        if (combatManager.IsClassicCombat() || !combatManager.IsCombatInProgress()) StartPractice(practiceBoard);
         else
         {
             SetupSymbolDrawingOnlyCombat();
@@ -126,8 +126,7 @@ public sealed partial class MatchThreeCombat : Scene
 
     void OnFinished()
     {
-        combatManager.board!.CleanUp();
-        combatManager.board = null;
+        combatManager.CleanUp();
         gameManager.audioManager.PlayBackgroundMusic();
         gameManager.gameSceneManager.LoadScene(gameManager.IsPlayerLoaded ? GameSceneManager.SceneType.Main : GameSceneManager.SceneType.SplashScreen);
         matchThreeCombatSceneState = MatchThreeCombatSceneState.None;
