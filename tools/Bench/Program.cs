@@ -1,8 +1,9 @@
-// Prints what a screen costs, drawn in memory and in a window. Shots names the screens.
+// Prints what a screen costs, drawn in memory and in a window, or what the rules and the server bear. Shots names the screens.
 using System.Diagnostics;
 using System.Numerics;
 using Quenmara;
 using Quenmara.Engine;
+using Quenmara.Server;
 using Quenmara.Tools;
 
 const int Frames = 300;
@@ -18,14 +19,20 @@ switch (args)
     case [PlayerCost.Name]:
         PlayerCost.Print();
         return 0;
+    case [ServerLoad.Name]:
+        await ServerLoad.Run();
+        return 0;
+    case [Fights.Name]:
+        Fights.Print();
+        return 0;
     case [var name, Memory]:
-        Measure(name, Memory, new HeadlessHost(Pictures(), (int)size.X, (int)size.Y), host => { while (!host.HasQuit) host.Frame(); });
+        await Measure(name, Memory, new HeadlessHost(Pictures(), (int)size.X, (int)size.Y), host => { while (!host.HasQuit) host.Frame(); });
         return 0;
     case [var name, Window]:
-        Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run());
+        await Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run());
         return 0;
     default:
-        Console.Error.WriteLine($"Bench SCREEN, one of: {string.Join(", ", Screens.Names)}; or Bench {PlayerCost.Name}");
+        Console.Error.WriteLine($"Bench {PlayerCost.Name}, {ServerLoad.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
         return 1;
 }
 
@@ -39,11 +46,12 @@ static int Child(string name, string way)
     return child.ExitCode;
 }
 
-static void Measure<T>(string name, string way, T host, Action<T> run) where T : Host
+static async Task Measure<T>(string name, string way, T host, Action<T> run) where T : Host
 {
     using var process = Process.GetCurrentProcess();
     using var sounds = new SoundDesk(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
-    var game = new GameRun(host, new GameSettings(), sounds, new SystemTime(), new Random(1));
+    await using var server = GameServer.Start(new ServerSettings());
+    var game = new GameRun(host, new GameSettings { ServerUrlPrefix = server.UrlPrefix }, sounds, new SystemTime(), new Random(1));
     host.Frame();
     double firstPicture = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalSeconds;
     Screens.Open(host, game, name);
