@@ -16,6 +16,17 @@ public static class NewPlayer
         // The first five types are of five elements.
         for (var type = (PlayerMinionCard.Type)0; player.minionInfo.handCards.Count < MinionInfo.HandMinionCount; type++)
             player.minionInfo.handCards.Add(new(player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false));
+        Dress(rules);
         return PlayerSaveData.Prepare(player);
+    }
+
+    /// <summary>A hero without items can't hurt anybody.</summary>
+    static void Dress(GameRules rules)
+    {
+        var player = rules.player;
+        foreach (var (i, slot) in ItemManager.FirstItemSlots.Index())
+            player.EquipItem(rules.itemManager.GenerateItem(
+                Item.Rarity.Uncommon, player.heroLevel, player.heroRace, ItemManager.BestItemsEqual, ItemManager.ItemProperty.FixedStats, slot,
+                ItemManager.FirstItemSetIds[i], overrideSocketCount: 0, -1, -1, isNew: false));
     }
 }
