@@ -1,0 +1,164 @@
+using static Quenmara.AdvisorManager.Advice;
+using static Quenmara.CombatManager.CombatResult;
+using Reward = Quenmara.CommonReward.Type;
+
+namespace Quenmara.Tests;
+
+public sealed class CombatRewardsTests
+{
+    const uint Level = 10;
+
+    static readonly DateTime now = GameDay.At(2000, 12);
+
+    readonly RecordedSaves saves = new();
+    readonly Player player;
+
+    public CombatRewardsTests()
+    {
+        player = StoryPlayer.Create(saves);
+        (player.currentAdvice, player.inGameAdvices) = (TutorialCompleted, uint.MaxValue);
+        (player.heroLevel, player.xp) = (Level, Experience.LevelRequirements[(int)Level - 1]);
+        player.rules.clock.OnPlayerLoaded(now);
+    }
+
+    GameRules rules => player.rules;
+
+    CombatManager combat => rules.combatManager;
+
+    uint Stored(PlayerWorld.ResourceType type) => player.playerWorld.storages[(int)type].currentCapacity;
+
+    [Theory]
+    [InlineData(BotPvp.Difficulty.Easy, Win, 7200u, 2u, 16u)]
+    [InlineData(BotPvp.Difficulty.Hard, Win, 14400u, 4u, 32u)]
+    [InlineData(BotPvp.Difficulty.Easy, Lost, 3600u, 0u, 6u)] // a duel has one wave, so that its last was reached
+    [InlineData(BotPvp.Difficulty.Hard, Lost, 5400u, 2u, 12u)]
+    public void Duels_pay_by_result_and_difficulty(BotPvp.Difficulty difficulty, CombatManager.CombatResult result, uint vp, uint stamina, uint tokens)
+    {
+        uint before = player.storyInfo.GetStamina(now);
+        var rewards = EndDuel(result, difficulty);
+        Assert.Equal((vp, before + stamina, tokens), (rewards.vpGained, player.storyInfo.GetStamina(now), player.minionInfo.recruitToken));
+        Assert.Equal(("CollectActiveVp", SavePlayerTask.PassVpToParent, $"{vp / 10}"), Assert.Single(saves.syncs));
+    }
+
+    [Fact]
+    public void Every_fifth_duel_and_every_fifth_win_brings_a_chest()
+    {
+        CombatManager.CombatResult[] results = [Win, Win, Lost, Win, Win, Win];
+        Assert.Equal([0, 0, 0, 0, 1, 2], results.Select(result =>
+        {
+            EndDuel(result);
+            return rules.chestManager.chestsToOpen.Count;
+        }));
+        Assert.Equal((1u, 0u), (player.pvpInfo.combatWithoutChestCount, player.pvpInfo.winWithoutChestCount));
+    }
+
+    [Fact]
+    public void A_won_enemy_gives_experience_and_the_way()
+    {
+        uint xp = player.xp;
+        var rewards = EndStoryCombat(Win);
+        Assert.True(rewards.xpGained > 0);
+        Assert.Equal(xp + rewards.xpGained, player.xp);
+        Assert.Contains(rules.storyManager.clickedStoryTile!.tilePosition, player.storyInfo.completedStoryTiles);
+        Assert.Equal([Reward.WoodTimed, Reward.StoneTimed], rewards.lines.TakeLast(2).Select(line => line.reward.rewardType));
+    }
+
+    [Fact]
+    public void A_new_level_brings_the_chest_of_the_old_one_and_the_last_level_nothing()
+    {
+        player.xp = Experience.LevelRequirements[(int)Level] - 1;
+        var rewards = EndStoryCombat(Win);
+        Assert.True(rewards.isLevelUp);
+        Assert.Equal((Level + 1, ChestManager.ChestTypeAfterLevelUp[(int)Level], 1), (player.heroLevel, rewards.levelUpChestType, rules.chestManager.chestsToOpen.Count));
+
+        (player.heroLevel, player.xp) = (Experience.MaxLevel, Experience.GetMaxXp());
+        rewards = EndStoryCombat(Win);
+        Assert.Equal((0u, false, Experience.GetMaxXp()), (rewards.xpGained, rewards.isLevelUp, player.xp));
+    }
+
+    [Fact]
+    public void Who_loses_early_gets_nothing()
+    {
+        uint xp = player.xp;
+        MeetEnemy();
+        combat.opponent!.opponentMinionCards = [.. combat.opponent.opponentMinionCards, []]; // another wave would have come
+        var rewards = End(Lost);
+        Assert.Equal((false, xp), (rewards.isGained, player.xp));
+        Assert.Empty(rewards.lines);
+        Assert.Empty(player.storyInfo.completedStoryTiles);
+        Assert.Equal(0, saves.syncs.Count + saves.delayedCount);
+    }
+
+    /// <summary>Whoever loses can try again at once: the tutorial charges only what was won, and builds on what its first combats pay.</summary>
+    [Theory]
+    [InlineData(FirstCombatCompleted, Lost, 0u, 30u)]
+    [InlineData(FirstCombatCompleted, Win, 0u, 30u)]
+    [InlineData(SecondCombatCompleted, Lost, 30u, 0u)]
+    [InlineData(SecondCombatCompleted, Win, 30u, 0u)]
+    public void The_first_combats_pay_for_the_first_buildings(AdvisorManager.Advice end, CombatManager.CombatResult result, uint wood, uint stone)
+    {
+        player.currentAdvice = end - 1;
+        uint stamina = player.storyInfo.GetStamina(now);
+        var (woodBefore, stoneBefore) = (Stored(PlayerWorld.ResourceType.Wood), Stored(PlayerWorld.ResourceType.Stone));
+        EndStoryCombat(result);
+        Assert.Equal((woodBefore + wood, stoneBefore + stone), (Stored(PlayerWorld.ResourceType.Wood), Stored(PlayerWorld.ResourceType.Stone)));
+        Assert.Equal(result == Win, player.storyInfo.GetStamina(now) < stamina);
+        Assert.Single(player.refFriends);
+    }
+
+    /// <summary>Level 10 gives 151 for each of three; an odd amount is raised by one, and then halved for those who lost.</summary>
+    [Theory]
+    [InlineData(Win, 454)]
+    [InlineData(Lost, 227)]
+    public void Resources_are_rounded_up_and_halved_for_the_loser(CombatManager.CombatResult result, int amount)
+    {
+        Reward[] stored = [Reward.Wood, Reward.Stone, Reward.Gold];
+        var rewards = EndDuel(result);
+        Assert.Equal(amount, Assert.Single(rewards.lines, line => stored.Contains(line.reward.rewardType)).reward.rewardValue);
+    }
+
+    [Fact]
+    public void A_won_rift_combat_tires_those_who_fought()
+    {
+        player.storyInfo.CompleteIntro();
+        player.minionInfo.ResetRiftCards();
+        MeetEnemy();
+        combat.StartClassicCombat();
+        combat.currentHealthPoints = 0; // as many as can be
+        combat.handMinions[0].activeRoundCount = 1;
+        var card = combat.handMinions[0].card;
+        uint fitness = card.GetFitness(), won = player.storyInfo.riftInfo.wonCombatCount;
+        var rewards = End(Win);
+        Assert.Equal([card], rewards.tiredCards);
+        Assert.Equal((fitness - 1, won + 1), (card.GetFitness(), player.storyInfo.riftInfo.wonCombatCount));
+    }
+
+    CombatRewards EndDuel(CombatManager.CombatResult result, BotPvp.Difficulty difficulty = BotPvp.Difficulty.Easy)
+    {
+        var bot = new BotPvp(rules);
+        bot.Load(player, difficulty);
+        combat.CreateCombat(player, bot, null, mandatory: false);
+        return End(result);
+    }
+
+    CombatRewards EndStoryCombat(CombatManager.CombatResult result)
+    {
+        MeetEnemy();
+        return End(result);
+    }
+
+    void MeetEnemy()
+    {
+        rules.storyManager.EnterMap(player);
+        var tile = rules.storyManager.map!.Tiles.First(tile => tile.storyTileExtension is StoryTileEnemy { completed: false });
+        rules.storyManager.clickedStoryTile = tile;
+        var enemy = (StoryTileEnemy)tile.storyTileExtension!;
+        combat.CreateCombat(player, enemy.CreateOpponent(player), enemy.configuration.combatTraits, mandatory: false);
+    }
+
+    CombatRewards End(CombatManager.CombatResult result)
+    {
+        combat.combatResult = result;
+        return CombatRewards.Pay(rules);
+    }
+}
