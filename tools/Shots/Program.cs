@@ -3,13 +3,18 @@ using System.Globalization;
 using Quenmara.Tools;
 
 const string Help = """
-    list                                        names every screen
-    NAME OUT.png [--lang pl] [--size 1280x720]  draws one
-    all FOLDER [--lang pl] [--size 1280x720]    draws all
+    list                names every screen
+    NAME OUT.png        draws one
+    all FOLDER          draws all
+
+    --lang pl           in Polish
+    --size 1280x720     smaller
+    --player grown      with a player who has some of everything, not a new one
     """;
 
 string language = Option("--lang") ?? "en";
 int[] size = [.. (Option("--size") ?? "1920x1080").Split('x').Select(side => int.Parse(side, CultureInfo.InvariantCulture))];
+bool isGrown = Option("--player") == "grown";
 
 switch (args)
 {
@@ -31,6 +36,7 @@ switch (args)
 void Draw(string name, string file)
 {
     using var rehearsal = new Rehearsal(language, size[0], size[1]);
+    if (isGrown && !Screens.IsBeforeHub(name)) rehearsal.Grow();
     Screens.Open(rehearsal.host, rehearsal.run, name);
     rehearsal.host.Save(file);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quenmara.Engine;
 using Quenmara.Server;
 
@@ -32,6 +33,20 @@ public sealed class Rehearsal : IDisposable
             Settle();
             mainLoop();
         };
+    }
+
+    /// <summary>Puts weeks of play behind the player: the server is given that record, and the game starts again.</summary>
+    public void Grow()
+    {
+        Screens.OpenHub(host, run);
+        var record = PlayerSaveData.Prepare(GrownPlayer.Create(game.rules.clock.CurrentDateTime));
+        record.userId = game.player.userId;
+        record.version = (game.player.version + 1).ToString(CultureInfo.InvariantCulture);
+        game.saveManager.SavePlayerFromDataSync("Rehearsal", record);
+        host.Frame();
+        host.Frame();
+        game.Restart();
+        host.Frame();
     }
 
     /// <summary>Frames without a display pass faster than any network: what was asked is answered before the next one.</summary>

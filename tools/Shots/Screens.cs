@@ -29,6 +29,9 @@ public static class Screens
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
         Enum.GetValues<T>().Skip(1).Except(others).Select(value => value.ToString());
 
+    /// <summary>These are seen before there is a player.</summary>
+    public static bool IsBeforeHub(string name) => name is Loader or nameof(Game.SplashScreen);
+
     /// <summary>Runs frames until the screen stands, from any other screen, and returns it. The host may be any, a window too.</summary>
     public static Node Open(Host host, GameRun run, string name)
     {
@@ -38,7 +41,7 @@ public static class Screens
             host.Frame();
             return run.loader!;
         }
-        if (name != nameof(Game.SplashScreen)) return OpenFromHub(host, run, name);
+        if (!IsBeforeHub(name)) return OpenFromHub(host, run, name);
         Until(host, () => run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true);
         Settle(host);
         return run.gameManager!.gameSceneManager.splashScreen;
