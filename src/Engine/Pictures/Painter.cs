@@ -199,6 +199,13 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         paint.IsStroke = false;
     }
 
+    public void DrawLetters(SKTextBlob letters, SKShader shading, float alpha)
+    {
+        paint.Shader = shading;
+        DrawLetters(letters, SKColors.White.WithAlpha((byte)(255 * alpha)));
+        paint.Shader = null;
+    }
+
     /// <summary>What is drawn until <see cref="EndGroup"/> becomes transparent as a whole: nothing shows through its parts.</summary>
     public Outer BeginGroup(Box bounds)
     {

@@ -7,7 +7,7 @@ namespace Quenmara.Engine;
 sealed partial class TextLayout
 {
     /// <summary>Letters of one look that follow one another in a line, or a picture, ready to be drawn.</summary>
-    readonly record struct Piece(Look Look, SKTextBlob? Letters, Box Area, float Baseline);
+    readonly record struct Piece(Look Look, SKTextBlob? Letters, SKShader? Shading, Box Area, float Baseline);
 
     /// <summary>Where the text lies in its box, and how many of its letters show.</summary>
     public readonly record struct Placing(Vector2 Box, TextAlign Align, VerticalAlign VerticalAlign, int Visible);
@@ -27,7 +27,11 @@ sealed partial class TextLayout
     public void Forget()
     {
         DropImage();
-        foreach (var piece in pieces) piece.Letters?.Dispose();
+        foreach (var piece in pieces)
+        {
+            piece.Letters?.Dispose();
+            piece.Shading?.Dispose();
+        }
         pieces.Clear();
         isPlaced = false;
     }
@@ -78,10 +82,12 @@ sealed partial class TextLayout
 
     void DrawPiece(Painter painter, Piece piece, SKColor colour)
     {
+        var shading = colour == style.Colour ? piece.Shading : null; // a label that was given another colour shows it
         colour = Faded(piece.Look.Colour ?? piece.Look.Font?.Colour ?? colour, piece.Look);
         if (colour.Alpha == 0) return;
         if (piece.Look.Underlined) painter.Fill(BarOf(piece), colour);
-        if (piece.Letters != null) painter.DrawLetters(piece.Letters, colour);
+        if (piece.Letters != null && shading != null) painter.DrawLetters(piece.Letters, shading, piece.Look.Alpha);
+        else if (piece.Letters != null) painter.DrawLetters(piece.Letters, colour);
         else if (piece.Look.Sprite != null) painter.Draw(piece.Look.Sprite, SpriteBox(piece));
     }
 
@@ -151,10 +157,22 @@ sealed partial class TextLayout
                 places.Add(place);
                 inked = pen;
             }
-            if (inked > start) pieces.Add(new(rich.Runs[run].Look, Letters(rich.Runs[run].Look), new(start, corner.Y, inked - start, height), baseline));
+            if (inked > start)
+            {
+                var look = rich.Runs[run].Look;
+                pieces.Add(new(look, Letters(look), Shading(look, baseline), new(start, corner.Y, inked - start, height), baseline));
+            }
             shapes.Clear();
             places.Clear();
         }
+    }
+
+    /// <summary>Over the height of a capital. Letters that a tag colours are of one colour.</summary>
+    SKShader? Shading(Look look, float baseline)
+    {
+        const float Capital = 0.71f;
+        if (style.Shade is not { } shade || look.Colour != null || look.Font != null) return null;
+        return SKShader.CreateLinearGradient(new(0, baseline - Capital * LetterSize * look.Size), new(0, baseline), [style.Colour, shade], SKShaderTileMode.Clamp);
     }
 
     SKTextBlob? Letters(Look look)

@@ -12,6 +12,9 @@ public sealed record TextStyle
 
     public SKColor Colour { get; init; } = SKColors.Black;
 
+    /// <summary>The colour at the feet of the letters, into which theirs goes over; none for letters of one colour.</summary>
+    public SKColor? Shade { get; init; }
+
     /// <summary>The colour around the letters, none for plain ones.</summary>
     public SKColor? Outline { get; init; }
 

@@ -29,7 +29,7 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
 
     static readonly Stroke.Pen[] playerPens =
     [
-        .. from width in new[] { 100, 92, 84, 76, 68, 60 } select new Stroke.Pen(new SKColor(0x00, 0xD8, 0xFF, 0x24), width), // a soft glow
+        .. from width in new[] { 106, 100, 94, 88, 82, 76, 70, 64, 58 } select new Stroke.Pen(new SKColor(0x00, 0xD8, 0xFF, 0x1A), width), // a soft glow
         new(new SKColor(0x19, 0xB8, 0xF0), 52),
         new(new SKColor(0x8C, 0xF6, 0xFF), 36),
         new(SKColors.White, 16),

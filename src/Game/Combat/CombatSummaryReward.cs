@@ -25,6 +25,23 @@ public sealed class CombatSummaryReward : Node
         }
     }
 
+    /// <summary>The lines come one after the other.</summary>
+    public void Appear(int place)
+    {
+        const float Delay = 0.5f, Step = 0.15f, Length = 0.25f;
+        float start = Delay + place * Step;
+        var motion = new ClipPlayer();
+        Add(motion);
+        motion.Play(new Clip("Appear", start + Length, ClipEnd.Rest)
+        {
+            Tracks =
+            [
+                new(Channel.Alpha, [new(0, 0), new(start, 0, Ease.Out), new(start + Length, 1)]),
+                new(Channel.X, [new(0, 60), new(start, 60, Ease.Over), new(start + Length, 0)]),
+            ],
+        });
+    }
+
     void Show(string? pictureName, string text)
     {
         extraRewardImage.PictureName = pictureName;

@@ -10,7 +10,7 @@ public sealed partial class MatchThreeCombat
     /// <summary>Where combats of spells are fought.</summary>
     const string SpellScenery = "Combat/BackgroundVolcano";
 
-    static readonly SKColor gradeColour = new(0xFF, 0xD8, 0x5A), gradeOutline = new(0x5A, 0x10, 0x38);
+    static readonly SKColor gradeColour = new(0xFF, 0xF4, 0xB4), gradeShade = new(0xF8, 0xAE, 0x2A), gradeOutline = new(0x5A, 0x10, 0x38);
     static readonly SKColor bonusColour = new(0xB6, 0xF0, 0x3C), bonusOutline = new(0x0B, 0x3A, 0x26);
 
     /// <summary>The scenery of the drawing, behind that of the board.</summary>
@@ -37,7 +37,7 @@ public sealed partial class MatchThreeCombat
     readonly Node symbolEval = new() { Place = new(260, 380, 1400, 320), Active = false };
     readonly Label symbolEvalText = new()
     {
-        Style = Theme.Outlined(GradeLetters) with { Colour = gradeColour, Outline = gradeOutline }, Align = TextAlign.Middle, Lines = 1, Place = new(0, 26, 1400, 190),
+        Style = Theme.Outlined(GradeLetters) with { Colour = gradeColour, Shade = gradeShade, Outline = gradeOutline }, Align = TextAlign.Middle, Lines = 1, Place = new(0, 26, 1400, 190),
     };
     readonly Label symbolEvalBonus = new()
     {

@@ -211,8 +211,14 @@ public sealed partial class MatchThreeCombat
 
     void ShowRewardLines(CombatRewards rewards)
     {
-        rewardsPanel.Children = [.. rewards.lines.Select(_ => new CombatSummaryReward())];
-        foreach (var (line, shown) in rewards.lines.Zip(rewardsPanel.Children.Cast<CombatSummaryReward>())) shown.Init(gameManager, line);
+        rewardsPanel.Children = [];
+        foreach (var (place, line) in rewards.lines.Index())
+        {
+            var reward = new CombatSummaryReward();
+            reward.Init(gameManager, line);
+            reward.Appear(place);
+            rewardsPanel.Add(reward);
+        }
         rewardsView.Offset = 0;
     }
 
