@@ -15,19 +15,19 @@ public sealed partial class CombatManager
     /// <summary>The field that the played ultimate was aimed at.</summary>
     public CombatField? ultimateCombatField;
 
-    /// <summary>Places a copy, also onto a field that is taken.</summary>
+    /// <summary>Places a copy, also onto a field that is taken. An ultimate that was played there is lost with the old minion.</summary>
     public void SpawnMinion(CombatField selectedCombatField, PlayerMinion selectedMinion, bool boosted)
     {
+        if (selectedCombatField == ultimateCombatField) DropPlayedUltimate();
         spawnCombatField = selectedCombatField;
         var currentMinion = selectedCombatField.minion;
-        var replacedMinionUltimate = currentMinion == null ? Item.Ultimate.None : GetPlayedUltimateForMinion(currentMinion);
         var minion = selectedMinion.Clone();
         minion.combatField = null;
         minion.Spawn(boosted);
         selectedCombatField.SetMinion(minion);
         OnSpawnMinion(minion, selectedMinion, currentMinion);
         if (currentMinion == null) selectedCombatField.ApplyTraits();
-        minion.ApplySpawnTimeTraits(currentMinion, replacedMinionUltimate, this);
+        minion.ApplySpawnTimeTraits(currentMinion, this);
         if (combatOpponentMinions[selectedCombatField.lane].minion is { } opponentMinion && opponentMinion.IsAlive()) opponentMinion.ApplySpawnTimeTraits(this);
     }
 
@@ -76,7 +76,6 @@ public sealed partial class CombatManager
         SpawnMinion(to, minion, minion.boosted);
     }
 
-    /// <summary>The minion that the ultimate was played on is replaced.</summary>
     public void DropPlayedUltimate() => (playedUltimate, ultimateCombatField) = (Item.Ultimate.None, null);
 
     /// <summary>None for all minions but the one on the ultimate's field.</summary>

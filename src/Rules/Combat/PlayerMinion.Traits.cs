@@ -12,7 +12,7 @@ public sealed partial class PlayerMinion
     PlayerMinionTrait[] traits => card.GetDesc().traits;
 
     /// <summary>The minion has just come onto its field, in place of another one or of none.</summary>
-    public void ApplySpawnTimeTraits(PlayerMinion? replacedMinion, Item.Ultimate replacedMinionUltimate, CombatManager combat)
+    public void ApplySpawnTimeTraits(PlayerMinion? replacedMinion, CombatManager combat)
     {
         foreach (var trait in traits)
         {
@@ -30,7 +30,7 @@ public sealed partial class PlayerMinion
                     foreach (var lane in combat.livingOpponents) combat.Play(lane.BoostStat(IsAttack(config), -(decimal)config[1]));
                     break;
                 case AbsorbsStat when replacedMinion != null:
-                    var absorbed = replacedMinion.GetStat(IsAttack(config), replacedMinionUltimate) * config[1] / 100;
+                    var absorbed = replacedMinion.GetStat(IsAttack(config), Item.Ultimate.None) * config[1] / 100;
                     combat.Play(combatField!.UpdateStat(IsAttack(config), (int)absorbed));
                     break;
                 case Solo when !GetOthersInLane(combat).Any():

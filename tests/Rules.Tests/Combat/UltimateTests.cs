@@ -54,6 +54,16 @@ public sealed class UltimateTests
     }
 
     [Fact]
+    public void An_ultimate_is_lost_when_its_minion_is_replaced()
+    {
+        arena.Place(Skarde, lane: 0);
+        arena.combat.PlayUltimate(Nuke, arena.Field(0));
+        arena.Place(Skarde, lane: 0);
+        Assert.Equal((870u, 1000u, 1000u, 1), arena.Attack());
+        Assert.Equal(1u, arena.combat.ultimateCount);
+    }
+
+    [Fact]
     public void Reshuffle_draws_a_new_order()
     {
         var hand = arena.combat.handMinions;
