@@ -46,8 +46,6 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     /// <summary>They stand on the corners that were reached.</summary>
     readonly Particles stars = new(new("Combat/Spark") { Life = new(1.4f, 2), Size = new(64, 104), Growth = twinkling, Turn = new(-20, 20) }, new Random(1));
 
-    Vector2[] corners = [];
-
     /// <summary>Corners that the pen has yet to pass.</summary>
     readonly List<Vector2> unlitCorners = [];
 
@@ -59,6 +57,9 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
         Solid = true;
         Children = [new Image("Combat/DrawingCircle") { Fills = true }, template, drawing, sparks, stars];
     }
+
+    /// <summary>Those of the symbol, in the order in which it is drawn.</summary>
+    public IReadOnlyList<Vector2> Corners { get; private set; } = [];
 
     /// <summary>Called with the first touch of each stroke.</summary>
     public Action? Touched { get; set; }
@@ -72,8 +73,8 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     {
         drawing.Children = [];
         unlitCorners.Clear();
-        corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Distinct().Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit))];
-        unlitCorners.AddRange(corners);
+        Corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Distinct().Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit))];
+        unlitCorners.AddRange(Corners);
         template.Children = symbol == null ? [] : [.. Enumerable.Range(0, (int)symbol.lines).Select(line => Template(symbol, (uint)line))];
     }
 
@@ -87,7 +88,7 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     /// <summary>The corners of what was traced light up.</summary>
     public void Sparkle()
     {
-        foreach (var corner in corners) stars.Emit(1, corner);
+        foreach (var corner in Corners) stars.Emit(1, corner);
     }
 
     public override bool Covers(Vector2 point) => true;

@@ -24,8 +24,7 @@ public sealed partial class MatchThreeCombat
     public readonly DrawingCircle drawingCircle = new() { Position = new(520, 148) };
     readonly Image timeoutBar = new("Kit/BarBlue") { Slice = Slice.Sideways(16), Place = new(641, 43, 638, 39) };
 
-    /// <summary>The tutorial's hand, which shows where to draw.</summary>
-    readonly Image advisorPointer = new("Combat/Hand") { Place = new(900, 540, 200, 200), Active = false };
+    readonly SymbolPointer advisorPointer = new();
 
     readonly Button energyButton = new() { Look = Theme.RoundButton, Place = new(1520, 452, 250, 250), Breathes = true };
     readonly Label energyValue = new() { Floats = true, Style = Theme.Outlined(36), Align = TextAlign.Middle, Lines = 1, Place = new(75, 202, 100, 52) };
@@ -79,7 +78,7 @@ public sealed partial class MatchThreeCombat
         ];
         drawingCounter.Children = [Theme.TitlePlate(new(0, 0, 330, 96)), combatDrawingSymbolCounter];
         drawingTarget.Children = [new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Fills = true }, combatDrawingFillBar];
-        advisorPointer.Add(new Breathing());
+        advisorPointer.Position = drawingCircle.Position;
         symbolEval.Children = [symbolEvalText, symbolEvalBonus, symbolEvalAnimator];
         symbolEval.Touchable = false;
         duelists = new(gameManager) { Active = false };

@@ -99,7 +99,8 @@ public sealed partial class MatchThreeCombat
         if (isAdviceBeforeDrawing)
         {
             isAdviceBeforeDrawing = false;
-            resetTimeBeforeSymbolDrawing = advisorPointer.Active = true;
+            resetTimeBeforeSymbolDrawing = true;
+            advisorPointer.Trace(drawingCircle.Corners);
             advisorManager.LoadAdvisorSceneWithNextAdvice();
         }
         else if (advisorManager.IsAdvisorActive()) return;
@@ -253,8 +254,8 @@ public sealed partial class MatchThreeCombat
             2 => (UnguidedPvpDrawingSecondFail, WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing),
             _ => (UnguidedPvpDrawingThirdFail, WaitForAdviceAfterSymbolDrawing),
         };
-        advisorPointer.Active = next == WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing;
-        if (!advisorPointer.Active) symbolDrawingFailCount = 0;
+        if (next == WaitForAdviceAfterSymbolDrawing) symbolDrawingFailCount = 0;
+        else advisorPointer.Trace(drawingCircle.Corners);
         advisorManager.LoadAdvisorScene(advice);
         Enter(next);
     }

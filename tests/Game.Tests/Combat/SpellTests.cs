@@ -114,4 +114,22 @@ public sealed class SpellTests : GameTest
         WaitFor(result);
         Assert.Equal(rounds, (int)Rules.currentRound);
     }
+
+    [Fact]
+    public void The_lesson_is_repeated_twice_and_then_the_combat_goes_on()
+    {
+        player.currentAdvice = AdvisorManager.Advice.UnguidedPvpCombatDrawing;
+        game.advisorManager.hasPanel = true;
+        CastSpell();
+        foreach (var advice in new[] { "FirstFail", "SecondFail", "ThirdFail" })
+        {
+            host.RunUntil(() => hand.IsMyTurn, "the circle waits");
+            Assert.Equal(4u, Rules.currentSymbol!.index); // always the same
+            host.RunUntil(() => game.advisorManager.IsAdvisorActive(), "the advisor speaks");
+            Assert.Equal($"UnguidedPvpDrawing{advice}", $"{player.currentAdvice}");
+            game.panelsSceneManager.UnloadCurrent();
+            host.RunUntil(() => !game.advisorManager.IsAdvisorActive(), "the advisor is done");
+        }
+        host.RunUntil(() => !Combat.drawingCircle.ActiveInTree, "the board is back");
+    }
 }
