@@ -7,7 +7,7 @@ sealed class Renderer(PictureBook pictures) : IDisposable
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    readonly Painter painter = new(pictures);
+    readonly Painter painter = new(pictures) { IsRecording = true };
     readonly SKPictureRecorder recorder = new();
     readonly Bands rendered = new();
     readonly Bands enlarged = new();

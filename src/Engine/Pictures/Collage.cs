@@ -10,47 +10,44 @@ namespace Quenmara.Engine;
 /// </summary>
 sealed class Collage : IDisposable
 {
-    const int PixelsWorthSharing = 60_000;
     const int RowsTogether = 16;
 
     /// <summary>Room to grow: a figure that moves takes another size in each frame.</summary>
     const int SizeStep = 64;
 
+    static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
+
     readonly List<CollagePiece> pieces = [];
     readonly SKPixmap source = new();
-    readonly Action<int> drawRows;
     SKBitmap? pixels;
     SKImage? image;
     SKRectI bounds;
 
-    public Collage() => drawRows = DrawRows;
+    /// <summary>Its rows are drawn in so many steps, which need nothing of one another.</summary>
+    public int Steps => (bounds.Height + RowsTogether - 1) / RowsTogether;
 
-    public void Clear() => pieces.Clear();
+    public int Area => bounds.Width * bounds.Height;
+
+    public void Clear()
+    {
+        pieces.Clear();
+        bounds = SKRectI.Empty;
+    }
 
     /// <summary>Lays an image over the others: where the box lies that it fills, seen through the matrix.</summary>
     public void Add(SKImage picture, Box box, Matrix3x2 toPixels, float alpha)
     {
         if (!picture.PeekPixels(source)) throw new ArgumentException("the image has no pixels in memory", nameof(picture));
         toPixels = Matrix3x2.CreateScale(box.Width / picture.Width, box.Height / picture.Height) * Matrix3x2.CreateTranslation(box.Position) * toPixels;
-        if (CollagePiece.Make(source, toPixels, alpha) is { } piece) pieces.Add(piece);
+        if (CollagePiece.Make(source, toPixels, alpha) is not { } piece) return;
+        pieces.Add(piece);
+        bounds = bounds.IsEmpty ? piece.bounds : SKRectI.Union(bounds, piece.bounds);
     }
 
-    /// <summary>Draws what can be seen of it, pixel by pixel. The canvas may read the image until the collage is used again.</summary>
-    public void Draw(SKCanvas canvas, SKPaint paint)
+    /// <summary>Makes room for what can be seen of it; all pieces are there.</summary>
+    public void Cut(SKRectI visible)
     {
-        bounds = SKRectI.Empty;
-        foreach (var piece in pieces) bounds = bounds.IsEmpty ? piece.bounds : SKRectI.Union(bounds, piece.bounds);
-        bounds = SKRectI.Intersect(bounds, canvas.DeviceClipBounds);
-        if (bounds.IsEmpty) return;
-        MakeRoom();
-        int steps = (bounds.Height + RowsTogether - 1) / RowsTogether;
-        if (bounds.Width * bounds.Height >= PixelsWorthSharing) Parallel.For(0, steps, drawRows);
-        else for (int i = 0; i < steps; i++) DrawRows(i);
-        canvas.DrawImage(image!, SKRect.Create(bounds.Width, bounds.Height), bounds, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-    }
-
-    void MakeRoom()
-    {
+        bounds = SKRectI.Intersect(bounds, visible);
         if (pixels?.Width >= bounds.Width && pixels.Height >= bounds.Height) return;
         int width = Math.Max(bounds.Width, pixels?.Width ?? 0), height = Math.Max(bounds.Height, pixels?.Height ?? 0);
         Forget();
@@ -59,7 +56,7 @@ sealed class Collage : IDisposable
         image = SKImage.FromBitmap(pixels);
     }
 
-    void DrawRows(int step)
+    public void DrawStep(int step)
     {
         int first = step * RowsTogether, end = Math.Min(first + RowsTogether, bounds.Height);
         var placed = CollectionsMarshal.AsSpan(pieces);
@@ -67,11 +64,17 @@ sealed class Collage : IDisposable
         {
             var target = Row(row);
             target.Clear();
-            for (int i = pieces.Count - 1; i >= 0; i--) placed[i].DrawRow(target, bounds.Left, bounds.Top + row); // from the front: what is covered costs nothing
+            for (int i = placed.Length - 1; i >= 0; i--) placed[i].DrawRow(target, bounds.Left, bounds.Top + row); // from the front: what is covered costs nothing
         }
     }
 
     unsafe Span<uint> Row(int row) => new((byte*)pixels!.GetPixels() + row * pixels.RowBytes, bounds.Width);
+
+    /// <summary>Draws it pixel by pixel. A recording reads the pixels only when it is played.</summary>
+    public void Draw(SKCanvas canvas, SKPaint paint)
+    {
+        if (!bounds.IsEmpty) canvas.DrawImage(image!, SKRect.Create(bounds.Width, bounds.Height), bounds, exact, paint);
+    }
 
     void Forget()
     {

@@ -17,13 +17,15 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     readonly Stack<SKRect> outerClips = [];
-    readonly List<Collage> collages = []; // what a frame has recorded is drawn after it: each figure needs its own
-    int collagesTaken;
+    readonly Collages collages = new();
     SKRect clip;
     SKCanvas canvas = null!;
     Matrix3x2 matrix;
     bool canvasIsBehind;
     float stageScale;
+
+    /// <summary>The canvas keeps what is drawn until the frame has ended, so that work can be put off to then.</summary>
+    public bool IsRecording { get; init; }
 
     /// <summary>The opacity of the present node with all its parents.</summary>
     public float Alpha { get; private set; }
@@ -66,7 +68,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
     {
         this.canvas = canvas;
-        collagesTaken = 0;
+        collages.Clear();
         matrix = stagePlace;
         stageScale = Scale;
         clip = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
@@ -74,7 +76,11 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         canvasIsBehind = true;
     }
 
-    public void End() => pictures.images.MakeRoom();
+    public void End()
+    {
+        if (IsRecording) collages.PutTogether();
+        pictures.images.MakeRoom();
+    }
 
     public Outer Enter(in Matrix3x2 inner, float alpha)
     {
@@ -124,17 +130,12 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>A part of a figure as an image for the whole figure's scale.</summary>
     internal SKImage ImageOf(Picture part, float keptScale) => pictures.images.Get(PartKey(part, keptScale));
 
-    /// <summary>An empty collage, to be drawn before the next one is taken.</summary>
-    internal Collage TakeCollage()
-    {
-        if (collagesTaken == collages.Count) collages.Add(new());
-        var collage = collages[collagesTaken++];
-        collage.Clear();
-        return collage;
-    }
+    internal Collage TakeCollage() => collages.Take();
 
     internal void Draw(Collage collage, Tint? tint)
     {
+        collage.Cut(canvas.DeviceClipBounds);
+        if (!IsRecording) collages.PutTogether();
         paint.Color = SKColors.White.WithAlpha((byte)(Alpha * 255 + 0.5f));
         paint.ColorFilter = tint?.filter;
         canvas.ResetMatrix();
@@ -226,6 +227,6 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void Dispose()
     {
         paint.Dispose();
-        foreach (var collage in collages) collage.Dispose();
+        collages.Dispose();
     }
 }

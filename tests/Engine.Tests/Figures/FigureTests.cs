@@ -135,6 +135,18 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(SKColors.Lime, At(20));
     }
 
+    [Fact]
+    public void Wears_its_old_clothes_until_the_new_ones_are_drawn()
+    {
+        figure.Play(1, "Shut", loop: true);
+        host.Frame();
+        pictures.Waits = false;
+        figure.Dress("body", "_blue");
+        var seen = new HashSet<SKColor>();
+        host.RunUntil(() => seen.Add(At(20)) && seen.Contains(SKColors.Blue), "the new clothes are there");
+        Assert.Subset(new HashSet<SKColor> { SKColors.Red, SKColors.Blue }, seen);
+    }
+
     /// <summary>A figure that fades must not show its body through its face.</summary>
     [Fact]
     public void Fades_and_takes_colours_as_a_whole()

@@ -1,0 +1,44 @@
+namespace Quenmara.Engine;
+
+/// <summary>The collages of a frame. What is recorded is drawn later, so each needs pixels of its own, and all can be put together at once.</summary>
+sealed class Collages : IDisposable
+{
+    const int PixelsWorthSharing = 40_000;
+
+    readonly List<Collage> collages = [];
+    readonly List<(Collage Collage, int Step)> steps = [];
+    readonly Action<int> draw;
+    int taken, done;
+
+    public Collages() => draw = i => steps[i].Collage.DrawStep(steps[i].Step);
+
+    /// <summary>Those of the last frame are free again.</summary>
+    public void Clear() => taken = done = 0;
+
+    public Collage Take()
+    {
+        if (taken == collages.Count) collages.Add(new());
+        var collage = collages[taken++];
+        collage.Clear();
+        return collage;
+    }
+
+    /// <summary>Draws the pixels of all that were taken since the last time, on all cores if there are many.</summary>
+    public void PutTogether()
+    {
+        steps.Clear();
+        int area = 0;
+        for (; done < taken; done++)
+        {
+            area += collages[done].Area;
+            for (int step = 0; step < collages[done].Steps; step++) steps.Add((collages[done], step));
+        }
+        if (area >= PixelsWorthSharing) Parallel.For(0, steps.Count, draw);
+        else for (int i = 0; i < steps.Count; i++) draw(i);
+    }
+
+    public void Dispose()
+    {
+        foreach (var collage in collages) collage.Dispose();
+    }
+}
