@@ -37,7 +37,7 @@ public static class CombatScreens
                 Pass(host, 1.2f);
                 break;
             default:
-                game.combatManager.StartClassicCombat();
+                if (game.combatManager.handMinions.Count == 0) game.combatManager.StartClassicCombat();
                 game.combatManager.combatResult = name == Summary ? Win : Lost;
                 combat.ShowCombatSummary();
                 Pass(host, 2.5f);
