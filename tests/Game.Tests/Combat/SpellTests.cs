@@ -132,4 +132,19 @@ public sealed class SpellTests : GameTest
         }
         host.RunUntil(() => !Combat.drawingCircle.ActiveInTree, "the board is back");
     }
+
+    [Fact]
+    public void Leaving_in_the_middle_of_a_spell_leaves_nothing_of_it_behind()
+    {
+        CastSpell();
+        host.Press(Key.Escape);
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        CombatScreens.MeetRival(game);
+        OpenCombat();
+        host.Frame();
+        Assert.False(Combat.drawingCircle.ActiveInTree);
+        Assert.True(Combat.grid.ActiveInTree);
+        for (Node? node = Combat.grid; node != null; node = node.Parent) Assert.True(node is { Alpha: 1, Touchable: true });
+    }
 }
