@@ -13,12 +13,10 @@ sealed record Options
           --server URL      play on that server, whose address ends in /api/
           --size 1280x720   open the window that large
           --developer       show what only the game's developers need
-          --board           with --developer: begin with the board, to be played for itself
           --help            show this text
         """;
 
     public bool Developer { get; private set; }
-    public bool Board { get; private set; }
     public bool WantsHelp { get; private set; }
     public Vector2? Size { get; private set; }
 
@@ -37,7 +35,6 @@ sealed record Options
             switch (option)
             {
                 case "--developer": options.Developer = true; break;
-                case "--board": options.Board = true; break;
                 case "--help": options.WantsHelp = true; break;
                 case "--server": options.Server = ParseServer(Value()); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
@@ -47,7 +44,7 @@ sealed record Options
 
             string Value() => left.TryDequeue(out var value) ? value : throw new ArgumentException($"{option} needs a value");
         }
-        return !options.Board || options.Developer ? options : throw new ArgumentException("--board goes with --developer");
+        return options;
     }
 
     static string ParseServer(string text) =>

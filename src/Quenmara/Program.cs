@@ -47,5 +47,4 @@ GameSettings Settings(Options options, GameServer? server) => new()
     ServerUrlPrefix = options.Server ?? server!.UrlPrefix,
     DataFolder = options.DataFolder,
     IsEditor = options.Developer,
-    FirstScene = options.Board ? GameSceneManager.SceneType.MatchThreeCombat : GameSceneManager.SceneType.SplashScreen,
 };

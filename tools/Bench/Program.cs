@@ -14,7 +14,7 @@ switch (args)
 {
     case [var name] when Screens.Names.Contains(name):
         Console.WriteLine($"{"",-12}{"median",10}{"95 %",11}{"allocated",13}{"first picture",16}{"peak",12}");
-        if (name == Screens.Board) BoardCost.Print();
+        if (name == CombatScreens.Combat) BoardCost.Print();
         return Math.Max(Child(name, Memory), Child(name, Window));
     case [PlayerCost.Name]:
         PlayerCost.Print();
@@ -55,20 +55,20 @@ static async Task Measure<T>(string name, string way, T host, Action<T> run) whe
     host.Frame();
     double firstPicture = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalSeconds;
     Screens.Open(host, game, name);
-    if (name == Screens.Board) Play(host, new BoardHand(game));
+    if (name == CombatScreens.Combat) Play(host, new(game));
     var meter = new Meter(host, Frames);
     run(host);
     host.Dispose();
     Console.WriteLine(FormattableString.Invariant($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB"));
 }
 
-// A board at rest costs little: what counts is a cascade.
-static void Play(Host host, BoardHand hand)
+// A combat at rest costs little: what counts are cascades and clashes.
+static void Play(Host host, FightHand hand)
 {
     var mainLoop = host.MainLoop;
     host.MainLoop = () =>
     {
         mainLoop();
-        if (hand.IsMyTurn) hand.SwapWell();
+        hand.Act();
     };
 }

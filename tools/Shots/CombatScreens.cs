@@ -7,19 +7,25 @@ using static CombatManager.CombatResult;
 /// <summary>Moments of a combat that a player has to earn.</summary>
 public static class CombatScreens
 {
-    const string SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryPvp = "CombatSummaryPvp";
+    /// <summary>The player's turn, after some rounds.</summary>
+    public const string Combat = "Combat";
+
+    const string Selection = "CombatSelection", Clash = "CombatClash", SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryPvp = "CombatSummaryPvp";
 
     /// <summary>A golem of fire, who asks for 400 points in seven symbols.</summary>
     public const uint EnemyWithSpells = 10;
 
-    public static readonly IReadOnlyList<string> Names = [SpellDrawing, SpellDuel, Summary, SummaryPvp];
+    /// <summary>One whose fields and board have something special.</summary>
+    const uint EnemyWithFields = 30;
+
+    public static readonly IReadOnlyList<string> Names = [Combat, Selection, Clash, SpellDrawing, SpellDuel, Summary, SummaryPvp];
 
     public static Node Open(Host host, GameRun run, string name)
     {
         var game = run.gameManager!;
         Raise(game.playerManager.player);
-        if (name is SpellDuel or Summary) MeetEnemy(game, name == SpellDuel ? EnemyWithSpells : 0);
-        else MeetRival(game);
+        if (name is SpellDrawing or SummaryPvp) MeetRival(game);
+        else MeetEnemy(game, EnemyOf(name));
 
         var combat = game.gameSceneManager.matchThreeCombat;
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
@@ -27,6 +33,9 @@ public static class CombatScreens
         Screens.Until(host, () => combat.GetSceneStatus() == Scene.SceneStatus.Showing);
         switch (name)
         {
+            case Combat or Selection or Clash:
+                Fight(host, new(run), name);
+                break;
             case SpellDrawing:
                 combat.CastSpell();
                 Draw(host, new(run), 1);
@@ -37,13 +46,37 @@ public static class CombatScreens
                 Pass(host, 1.2f);
                 break;
             default:
-                if (game.combatManager.handMinions.Count == 0) game.combatManager.StartClassicCombat();
                 game.combatManager.combatResult = name == Summary ? Win : Lost;
                 combat.ShowCombatSummary();
                 Pass(host, 2.5f);
                 break;
         }
         return combat;
+    }
+
+    static uint EnemyOf(string name) => name switch
+    {
+        SpellDuel => EnemyWithSpells,
+        Summary => 0,
+        _ => EnemyWithFields,
+    };
+
+    /// <summary>As after some rounds: minions stand on half of the fields.</summary>
+    static void Fight(Host host, FightHand hand, string name)
+    {
+        var combat = hand.Game;
+        foreach (var (place, field) in combat.combatFields.Where(field => field.type == CombatField.Type.Default).Take(4).Index())
+            combat.SpawnMinion(field, combat.handMinions[place], boosted: false);
+        if (name != Combat) combat.currentMatchThreeScore = CombatManager.GetPointCountNeededForSpawn();
+        hand.PlayUntil(host, () => name == Combat ? hand.IsBoardMine : hand.MayChooseMinion);
+        Pass(host, 0.5f);
+        if (name == Combat) return;
+        hand.ChooseMinion();
+        Pass(host, 0.5f);
+        if (name == Selection) return;
+        hand.ChooseField();
+        Screens.Until(host, () => hand.IsClash);
+        Pass(host, 0.25f);
     }
 
     /// <summary>Makes a new player one who has played for weeks, and is about to reach the next level.</summary>

@@ -12,9 +12,6 @@ public static class Screens
 {
     const string Loader = "Loader", UtilityPanel = "UtilityPanel";
 
-    /// <summary>The board of a combat, to be played for itself.</summary>
-    public const string Board = "Board";
-
     /// <summary>Long enough for what arrives or is drawn in the background.</summary>
     const float SettlingSeconds = 0.6f;
 
@@ -23,7 +20,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.MatchThreeCombat),
-        Board, UtilityPanel, .. CombatScreens.Names,
+        UtilityPanel, .. CombatScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -78,7 +75,7 @@ public static class Screens
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
-        else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(name == Board ? Game.MatchThreeCombat : Enum.Parse<Game>(name)));
+        else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
         if (!CombatScreens.Names.Contains(name)) Settle(host); // those stand at a moment of their own
         return screen;
 
@@ -104,12 +101,11 @@ public static class Screens
         return hub;
     }
 
-    internal static void Until(Host host, Func<bool> condition)
+    internal static void Until(Host host, Func<bool> condition, float patience = 60)
     {
-        const float Patience = 60;
         for (float waited = 0; !condition(); waited += Host.FrameSeconds)
         {
-            if (waited > Patience) throw new TimeoutException("a screen didn't show within a minute");
+            if (waited > patience) throw new TimeoutException($"a screen didn't show within {patience} seconds");
             host.Frame();
         }
     }

@@ -70,12 +70,15 @@ public sealed partial class MatchThreeCombat : IBoardView
             idleStartTime = FrameNow;
             suggestionActive = false;
             cascade = 0;
+            if (advisorManager.ShouldAdviceBeLoadedForMatchThreePlayerInput()) advisorManager.LoadAdvisorSceneWithNextAdvice();
             if (combatManager.IsMatchThreeSpawnProgressCompleted())
             {
                 raycastBlocker.Active = true;
+                gameManager.log.Log($"Current Avg. Swap Counter: {(float)combatManager.currentMatchThreeSwapCounter / combatManager.currentRound}");
                 Enter(MinionSpawningPrepare);
                 return;
             }
+            selectionTab.Active = selectionTab2.Active = false;
         }
         SuggestSwap();
     }
@@ -107,6 +110,7 @@ public sealed partial class MatchThreeCombat : IBoardView
         bool hasSwapped = combatManager.currentMatchThreeSwapCounter > 0;
         if (board.FindActions(skipRewards: !hasSwapped, out uint newColorBombCount))
         {
+            if (board.IsPlayerSwap()) combatManager.UpdateOpponentMinionsPerSwap();
             board.CommitSwap();
             combatManager.OnBoardActions(newColorBombCount);
             currentAnimationLevel = 0;
@@ -125,7 +129,9 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (TakeEntry())
         {
             var actions = board.actionDescs[currentAnimationLevel];
+            uint layers = board.currentMultiTileScore;
             foreach (var action in actions) Apply(action, actions.Count);
+            combatManager.OnMultiTilesDestroyed(layers - board.currentMultiTileScore);
             PlaySounds(actions);
             UpdateSpawnProgressBar();
             pieceAnimationStartTime = FrameNow;

@@ -1,6 +1,6 @@
 namespace Quenmara;
 
-/// <summary>The combat. So far its board is played for itself: a full bar only begins the next round.</summary>
+/// <summary>The combat, from the first fall of the pieces to the way back to the hub.</summary>
 public sealed partial class MatchThreeCombat : Scene
 {
     public enum MatchThreeCombatSceneState : byte
@@ -14,17 +14,6 @@ public sealed partial class MatchThreeCombat : Scene
 
     /// <summary>In seconds; two presses of Escape that are closer leave the combat.</summary>
     const double EscapeClickTime = 1;
-
-    /// <summary>Holds some of everything that a board can have.</summary>
-    static readonly SortedList<(uint x, uint y), Tile.Desc> practiceBoard = Board.Read("""
-        ?b ?  ?   ?    ?   ?  ?b
-        ?  ?  ?   ?    ?   ?  ?
-        ?  ?  ?   ?m   ?   ?  ?
-        ?  ?  ?m  ?mm  ?mmm ? ?
-        ?  ?  ?   ?m   ?   ?  ?
-        ?  ?  ?   ?    ?   ?  ?
-        #  ?  ?   ?    ?   ?  #
-        """);
 
     MatchThreeCombatSceneState matchThreeCombatSceneState;
     bool isStateDirty;
@@ -41,7 +30,11 @@ public sealed partial class MatchThreeCombat : Scene
         escapeTime = double.NegativeInfinity;
         grid.effects.Prepare();
         SetupSymbolDrawing();
-        if (combatManager.IsClassicCombat() || !combatManager.IsCombatInProgress()) StartPractice(practiceBoard);
+        if (combatManager.IsClassicCombat())
+        {
+            SetupClassicCombat();
+            Enter(MatchThreeCombatSceneState.ApplyInitialGravity);
+        }
         else
         {
             SetupSymbolDrawingOnlyCombat();
@@ -50,25 +43,31 @@ public sealed partial class MatchThreeCombat : Scene
         gameManager.audioManager.PlayBattleMusic();
     }
 
-    /// <summary>Lays a board in place of the present one.</summary>
-    public void StartPractice(SortedList<(uint x, uint y), Tile.Desc> tiles)
+    void SetupClassicCombat()
     {
-        grid.Clear();
-        activeAnimations.Clear();
-        Array.Fill(combatManager.perElementHandMinionCounts, 1u);
-        combatManager.currentMatchThreeSwapCounter = 0;
-        StartRound(1);
-        combatManager.board = grid.board = new Board(gameManager.rules.random, this) { log = gameManager.log.Log };
-        combatManager.board.Init(tiles, forceNoActions: true);
-        Enter(MatchThreeCombatSceneState.ApplyInitialGravity);
+        combatManager.StartClassicCombat(this);
+        combatManager.Show = ShowStep;
+        grid.board = board;
+        ShowHero();
+        currentWaveText.Init(1, changeColorWhenValueChanges: true);
+        maxWaveText.Text = $" / {combatManager.opponent!.opponentMinionCards.Length}";
+        SetupOpponentMinions();
+        InitSpawnProgressBar();
+        raycastBlocker.Active = true;
+        selectionTab.Active = selectionTab2.Active = false;
+        bool canBeClicked = advisorManager.IsSecondTutorialCombatCompleted();
+        foreach (var field in combatFields) field.Init(canBeClicked);
+        ShowUltimates();
+        ClearMinionAndUltimateSelection();
+        advisorManager.LoadInGameAdvicesOnClassicCombatStart(combatManager.opponent.predefinedCombatFields, combatManager.opponent.randomCombatFields);
     }
 
-    void StartRound(uint round)
+    void SetupOpponentMinions()
     {
-        combatManager.currentRound = round;
-        combatManager.currentMatchThreeScore = 0;
-        spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
+        foreach (var lane in combatOpponentMinions) lane.Init();
     }
+
+    void InitSpawnProgressBar() => spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
 
     public override void OnUpdate()
     {
@@ -78,6 +77,7 @@ public sealed partial class MatchThreeCombat : Scene
             gameManager.log.Log("MatchThreeCombat scene has been loaded.");
         }
         if (GetSceneStatus() != SceneStatus.Showing) return;
+        if (combatManager.IsClassicCombat()) FrameHandler();
         switch (matchThreeCombatSceneState)
         {
             case MatchThreeCombatSceneState.PlayerInput: OnPlayerInput(); break;
@@ -88,6 +88,15 @@ public sealed partial class MatchThreeCombat : Scene
             case MatchThreeCombatSceneState.ApplyCrossGravity: OnApplyCrossGravity(); break;
             case MatchThreeCombatSceneState.ValidateBoard: OnValidateBoard(); break;
             case MatchThreeCombatSceneState.MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
+            case MatchThreeCombatSceneState.OpponentMinionPerRoundTraits: RunAnimations(combatManager.opponentTraitAnimations, MatchThreeCombatSceneState.MinionSpawning); break;
+            case MatchThreeCombatSceneState.UltimatesFinalization: OnUltimatesFinalization(); break;
+            case MatchThreeCombatSceneState.MinionSpawning: OnMinionSpawning(); break;
+            case MatchThreeCombatSceneState.MinionTraits: OnMinionTraits(); break;
+            case MatchThreeCombatSceneState.MinionClashPlayerPrepare: OnMinionClashPlayerPrepare(); break;
+            case MatchThreeCombatSceneState.MinionClashPlayer: RunAnimations(combatManager.playerAttackAnimations, MatchThreeCombatSceneState.MinionClashOpponentPrepare); break;
+            case MatchThreeCombatSceneState.MinionClashOpponentPrepare: OnMinionClashOpponentPrepare(); break;
+            case MatchThreeCombatSceneState.MinionClashOpponent: RunAnimations(combatManager.opponentAttackAnimations, MatchThreeCombatSceneState.RoundEnd); break;
+            case MatchThreeCombatSceneState.RoundEnd: OnRoundEnd(); break;
             case MatchThreeCombatSceneState.SymbolDrawing: OnSymbolDrawing(); break;
             case MatchThreeCombatSceneState.SymbolScore: OnSymbolScore(); break;
             case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing:
@@ -95,6 +104,8 @@ public sealed partial class MatchThreeCombat : Scene
                 break;
             case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawing: OnWaitForAdviceAfterSymbolDrawing(); break;
             case MatchThreeCombatSceneState.SymbolReady: OnSymbolReady(); break;
+            case MatchThreeCombatSceneState.WaveEnd: OnWaveEnd(); break;
+            case MatchThreeCombatSceneState.CombatEnd: OnCombatEnd(); break;
             case MatchThreeCombatSceneState.CombatSummary: OnCombatSummary(); break;
             case MatchThreeCombatSceneState.WaitForCombatSummaryEnd: OnWaitForCombatSummaryEnd(); break;
             case MatchThreeCombatSceneState.WaitForChests: OnWaitForChests(); break;
@@ -117,23 +128,33 @@ public sealed partial class MatchThreeCombat : Scene
         return isDue;
     }
 
-    void OnMinionSpawningPrepare()
+    /// <summary>First, so that a wave doesn't end before its last death has begun.</summary>
+    void FrameHandler()
     {
-        if (!spawnProgressBar.IsFinished()) return;
-        StartRound(combatManager.currentRound + 1);
-        Enter(MatchThreeCombatSceneState.PlayerInput);
+        foreach (var lane in combatOpponentMinions) lane.OnUpdate();
+        foreach (var ultimate in playerUltimates) ultimate.OnUpdate();
+        foreach (var field in combatFields) field.tooltipButton.OnUpdate();
+        portrait.OnUpdate();
     }
 
     void OnFinished()
     {
+        combatManager.Show = null;
         combatManager.CleanUp();
         gameManager.audioManager.PlayBackgroundMusic();
-        gameManager.gameSceneManager.LoadScene(gameManager.IsPlayerLoaded ? GameSceneManager.SceneType.Main : GameSceneManager.SceneType.SplashScreen);
+        gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
         matchThreeCombatSceneState = MatchThreeCombatSceneState.None;
     }
 
+    /// <summary>Leaves the summary; during the combat, two presses in a row give it up.</summary>
     public override void HandleEscape()
     {
+        if (matchThreeCombatSceneState == MatchThreeCombatSceneState.WaitForCombatSummaryEnd)
+        {
+            OnExitButton();
+            return;
+        }
+        if (!advisorManager.IsTutorialCompleted() || advisorManager.currentInGameAdvice != AdvisorManager.InGameAdvice.None) return;
         if (FrameNow - escapeTime < EscapeClickTime) matchThreeCombatSceneState = MatchThreeCombatSceneState.Finished;
         escapeTime = FrameNow;
     }
@@ -141,6 +162,7 @@ public sealed partial class MatchThreeCombat : Scene
     public override void UnloadScene()
     {
         grid.Clear();
+        animations.Children = [];
         base.UnloadScene();
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class GameManager
         log.Log("Game is starting");
         InitializeManagers();
         stage.pointer.DragThreshold = MathF.Max(DragThreshold, MathF.Truncate(run.device.Density * DragThreshold / ReferenceDensity));
-        gameSceneManager.LoadScene(run.settings.FirstScene);
+        gameSceneManager.LoadScene(GameSceneManager.SceneType.SplashScreen);
     }
 
     /// <summary>The tier that the loader picked.</summary>

@@ -19,7 +19,4 @@ public sealed record GameSettings
 
     /// <summary>Opens the developer screens and developer taps.</summary>
     public bool IsEditor { get; init; }
-
-    /// <summary>What shows once the game is loaded; developers may begin elsewhere than players.</summary>
-    public GameSceneManager.SceneType FirstScene { get; init; } = GameSceneManager.SceneType.SplashScreen;
 }

@@ -4,7 +4,7 @@ namespace Quenmara;
 /// The panel in which a tooltip button explains itself. Several buttons may share one. A tap on it is none on the button
 /// that it hangs in.
 /// </summary>
-public sealed class Tooltip : Fade, IPointerHandler
+public class Tooltip : Fade, IPointerHandler
 {
     /// <summary>The button that it explains at present.</summary>
     public TooltipButton? shownBy;

@@ -19,6 +19,10 @@ public sealed partial class PlayerMinionTrait(PlayerMinionTrait.Type type, param
         return string.Format(texts.minionTraits[(int)type][0], values);
     }
 
+    /// <summary>A text for each trait, or one that says that there is none.</summary>
+    public static IEnumerable<string> GetDescriptions(IReadOnlyCollection<PlayerMinionTrait> traits, LanguageManager texts) =>
+        traits.Count == 0 ? [texts.noTraitsText] : traits.Select(trait => trait.GetDescription(texts));
+
     bool NamesStat() => type is not (Pierce or AttacksTwice or MultiAttack or FinalStrike or Spikes or LastBreathHp or VampireHp);
 
     /// <summary>In the form that the sentence needs.</summary>

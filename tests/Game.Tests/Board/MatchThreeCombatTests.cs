@@ -24,13 +24,18 @@ public sealed class MatchThreeCombatTests : GameTest
 
     public MatchThreeCombatTests()
     {
-        combat = (MatchThreeCombat)Screens.Open(host, run, Screens.Board);
+        OpenHub();
+        CombatScreens.Raise(game.playerManager.player);
+        combat = game.gameSceneManager.matchThreeCombat;
         hand = new(run);
     }
 
-    void Play(string board)
+    void Play(string? board)
     {
-        combat.StartPractice(Board.Read(board));
+        CombatScreens.MeetRival(game);
+        game.combatManager.opponent!.predefinedTiles = board == null ? null : Board.Read(board);
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
+        host.RunUntil(() => combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
         WaitForTurn();
     }
 
@@ -47,6 +52,8 @@ public sealed class MatchThreeCombatTests : GameTest
     [Fact]
     public void However_long_it_is_played_what_shows_is_what_is()
     {
+        Play(null);
+        Array.Clear(game.combatManager.perElementHandMinionCounts); // nothing is earned, and the minions never come
         var random = new Random(3);
         int views = combat.FindAll<PieceView>().Count();
         for (int i = 0; i < 120; i++)

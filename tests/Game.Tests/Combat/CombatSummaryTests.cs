@@ -18,7 +18,6 @@ public sealed class CombatSummaryTests : GameTest
         var combat = game.gameSceneManager.matchThreeCombat;
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
         host.RunUntil(() => combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
-        if (game.combatManager.handMinions.Count == 0) game.combatManager.StartClassicCombat();
         game.combatManager.combatResult = result;
         combat.ShowCombatSummary();
         host.Run(3);

@@ -33,7 +33,6 @@ public sealed class SpellTests : GameTest
     {
         CombatScreens.MeetRival(game);
         OpenCombat();
-        if (Rules.handMinions.Count == 0) Rules.StartClassicCombat();
         Rules.SpawnMinion(Rules.combatFields[0], Rules.handMinions[0], boosted: false);
         Combat.CastSpell();
         host.RunUntil(() => hand.IsMyTurn, "the circle waits");

@@ -1,0 +1,43 @@
+namespace Quenmara;
+
+/// <summary>Something that flies or pops up, and starts what hangs on the moments of its clip.</summary>
+public abstract class AnimatorController : Node
+{
+    public readonly ClipPlayer animator;
+
+    List<IPlayable>?[] triggers = [];
+    Action? destroy;
+
+    /// <summary>Moments so far, also those on which nothing hangs.</summary>
+    public uint hitTriggerCount;
+
+    protected AnimatorController(params Clip[] clips)
+    {
+        animator = new(clips) { Event = TriggerEvent, Ended = FinalEvent };
+        Touchable = false;
+    }
+
+    /// <summary>For what the scene does besides: light, sparks, a shake.</summary>
+    public Action<uint>? Triggered { get; init; }
+
+    public void Init(Action destroy, List<IPlayable>?[] triggers)
+    {
+        this.destroy = destroy;
+        this.triggers = triggers;
+        hitTriggerCount = 0;
+    }
+
+    public virtual void SetAnimationText(string text) { }
+
+    public void TriggerEvent(int triggerType)
+    {
+        hitTriggerCount++;
+        Triggered?.Invoke((uint)triggerType);
+        if (triggerType >= triggers.Length || triggers[triggerType] is not { } hung) return;
+        foreach (var animation in hung) animation.Play();
+    }
+
+    public void FinalEvent() => destroy?.Invoke();
+
+    public bool TriggersFinished() => Array.TrueForAll(triggers, hung => hung == null || hung.TrueForAll(animation => animation.IsFinished()));
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Quenmara;
+
+/// <summary>Where everybody stands: three lanes, in each three fields behind one another, and the opponent to the right.</summary>
+public static class Battleground
+{
+    /// <summary>From lane to lane, and from row to row.</summary>
+    public const float LaneHeight = 252, RowWidth = 212;
+
+    public static readonly Vector2 FieldSize = new(190, 209);
+
+    /// <summary>Where a blow at the hero lands.</summary>
+    public static readonly Vector2 Hero = new(366, 102);
+
+    public static Box Field(uint lane, uint row) => new(1282 - RowWidth * row, 297 + LaneHeight * lane, FieldSize.X, FieldSize.Y);
+
+    /// <summary>The middle of the opponent's figure.</summary>
+    public static Vector2 Chest(uint lane) => new(1584, 372 + LaneHeight * lane);
+
+    /// <summary>Over the opponent's head.</summary>
+    public static Vector2 Head(uint lane) => new(1594, 300 + LaneHeight * lane);
+
+    public static float Angle(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+}

@@ -1,0 +1,57 @@
+namespace Quenmara;
+
+/// <summary>One of the hero's two ultimates, or the place where one could be.</summary>
+public sealed class CombatUltimate : Node
+{
+    readonly GameManager gameManager;
+    readonly CombatTooltip tooltip;
+    readonly Image playerUltimateGlow = new("Kit/Halo") { Place = new(-44, -44, 212, 212), Tint = new(new(0x00, 0xF0, 0xFF)), Active = false };
+    readonly Image playerUltimateIcon = new() { Size = new(124) };
+    readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(26), Align = TextAlign.Middle, Lines = 1, Place = new(4, 44, 116, 40) };
+    readonly TooltipButton button = new() { Size = new(124) };
+
+    string title = "", description = "";
+
+    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, Action pressed)
+    {
+        (this.gameManager, this.tooltip) = (gameManager, tooltip);
+        Size = new(124);
+        button.Pressed = pressed;
+        Children = [playerUltimateGlow, playerUltimateIcon, ultimateLevelRequirement, button];
+    }
+
+    public Item.Ultimate ultimate { get; private set; }
+
+    /// <summary>It can be played, or is at least explained when it is pressed.</summary>
+    public bool IsReady
+    {
+        get => button.Enabled;
+        set
+        {
+            button.Enabled = value;
+            playerUltimateIcon.Tint = value ? null : Tint.Grey;
+        }
+    }
+
+    public void Init(List<Animatable> activeAnimations, Item.Ultimate ultimate, uint levelReq)
+    {
+        var texts = gameManager.languageManager;
+        bool isEmpty = ultimate == Item.Ultimate.None, isBlocked = isEmpty && gameManager.playerManager.player.heroLevel < levelReq;
+        this.ultimate = ultimate;
+        IsReady = true;
+        SetSelected(false);
+        playerUltimateIcon.PictureName = isEmpty ? "UI/HeroProfileSkillsUltimatesSlot" : $"UI/Ultimates{ultimate}";
+        title = isEmpty ? texts.combatNoUltimatesTitle : texts.ultimateNames[(int)ultimate];
+        description = isBlocked ? string.Format(texts.combatBlockedUltimatesDescription, levelReq)
+            : isEmpty ? texts.combatMissingUltimatesDescription
+            : texts.ultimateDescriptions[(int)ultimate];
+        ultimateLevelRequirement.Text = isBlocked ? $"{texts.heroProfileLevelRequirement} {levelReq}" : "";
+        button.Init(activeAnimations, gameManager.audioManager, forceShowingTooltipForInteractableButton: isEmpty, sharedExternalTooltip: tooltip, onTooltipActivationFunction: Explain);
+    }
+
+    public void SetSelected(bool isSelected) => playerUltimateGlow.Active = isSelected;
+
+    public void OnUpdate() => button.OnUpdate();
+
+    void Explain(TooltipButton pressed) => tooltip.Explain(this, title, [description]);
+}

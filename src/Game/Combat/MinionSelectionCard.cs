@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Quenmara;
+
+/// <summary>A minion that the player may place in this round.</summary>
+public sealed class MinionSelectionCard : Button
+{
+    const float Lift = 26;
+    const float TraitRoom = 214;
+    const int TraitLines = 7;
+
+    static readonly Clip raised = new("Raised", 0.16f) { Tracks = [new(Channel.Y, [new(0, 0, Ease.Over), new(0.16f, -Lift)])] };
+
+    readonly Image avatarImage = new() { Floats = true, Place = new(16, 16, 228, 228) };
+    readonly Image backgroundImage = new() { Floats = true, Size = new(260, 640) };
+    readonly Image glowImage = new("Combat/FieldSelected") { Floats = true, Slice = new(60, 60, 60, 80), Place = new(-23, -24, 306, 694), Active = false };
+    readonly Label nameText = new() { Floats = true, Style = Theme.Outlined(34), Align = TextAlign.Middle, Lines = 1, Place = new(20, 246, 220, 50) };
+    readonly CombatStat health = new("Combat/StatHealth", 70, 39) { Floats = true, Position = new(18, 304) };
+    readonly CombatStat attack = new("Combat/StatAttack", 78, 43) { Floats = true, Position = new(91, 300) };
+    readonly CombatStat armor = new("Combat/StatArmor", 70, 39) { Floats = true, Position = new(172, 304) };
+    readonly Column traits = new() { Floats = true, Place = new(26, 388, 208, TraitRoom), Along = Along.Middle, Across = Across.Stretch, Gap = 6 };
+    readonly Node boostedParticles = new() { Floats = true, Touchable = false };
+    readonly ClipPlayer motion = new(raised);
+
+    /// <summary>The tutorial's hand.</summary>
+    public readonly Image tutorialPointer = new("Combat/Hand") { Floats = true, Place = new(150, 170, 130, 130), Active = false, Touchable = false };
+
+    public PlayerMinion minion = null!;
+
+    /// <summary>It will be spawned with a boost.</summary>
+    public bool boosted;
+
+    /// <summary>The tutorial may allow only one of the cards.</summary>
+    public bool canBeClicked;
+
+    public MinionSelectionCard()
+    {
+        Size = new(260, 640);
+        boostedParticles.Children = [Spark(-14, 226, 54), Spark(222, -16, 62), Spark(196, 250, 44), Spark(4, 8, 40), Spark(92, 282, 30), Spark(214, 150, 34)];
+        Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, traits, boostedParticles, tutorialPointer, motion];
+    }
+
+    static Image Spark(float x, float y, float size)
+    {
+        var spark = new Image("Combat/Spark") { Place = new(x, y, size, size) };
+        spark.Add(new Breathing());
+        return spark;
+    }
+
+    /// <summary>The bank holds the pieces collected of each element. Without an order, it decides on the boost.</summary>
+    public void Init(LanguageManager texts, PlayerMinion minion, uint[] pieceBank, bool? forceBoosted, bool canBeClicked)
+    {
+        (this.minion, this.canBeClicked) = (minion, canBeClicked);
+        boosted = forceBoosted ?? minion.CanBeBoosted(pieceBank);
+        var (type, desc) = (minion.card.type, minion.card.GetDesc());
+        avatarImage.PictureName = $"Dynamic/CardAvatar{type}";
+        backgroundImage.PictureName = $"UI3/CardSelectionBackground{desc.elementType}";
+        nameText.Text = texts.minionNames[(int)type];
+        health.Init(desc.healthPoints);
+        attack.Init((uint)(boosted ? minion.boostedAttack : minion.baseAttack));
+        attack.number.currentValueText.Colour = boosted ? LabelText.PositiveColor : SKColors.White;
+        armor.Init((uint)minion.baseArmor);
+        boostedParticles.Active = boosted;
+        ShowTraits([.. PlayerMinionTrait.GetDescriptions(desc.traits, texts)]);
+        tutorialPointer.Active = false;
+        SetSelected(false);
+    }
+
+    void ShowTraits(string[] descriptions) => traits.Children =
+    [
+        .. descriptions.Select(text => new MinionSelectionCardTrait(text) { Lines = TraitLines / descriptions.Length, Size = new(208, TraitRoom / descriptions.Length - 6) }),
+    ];
+
+    /// <summary>The chosen card glows and stands out.</summary>
+    public void SetSelected(bool isSelected)
+    {
+        if (glowImage.Active == isSelected) return;
+        glowImage.Active = isSelected;
+        if (isSelected) motion.Play(raised);
+        else motion.Rest();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quenmara;
+
+/// <summary>Plays a clip of something that stands in the scene anyway.</summary>
+public sealed class StaticAnimation(ClipPlayer animator, string animationName, float animationSpeed = 1) : CombatAnimation
+{
+    protected override void Start()
+    {
+        animator.Speed = animationSpeed;
+        animator.Play(animationName);
+    }
+
+    public override bool IsFinished() => autoFinished || animator.State != animationName;
+}

@@ -1,0 +1,13 @@
+namespace Quenmara;
+
+/// <summary>Sends a number or a bar to a new value. The scene lets it move from then on.</summary>
+public sealed class UintValueAnimation(ValueAnimatable<uint> animatable, uint newValue, List<Animatable> activeAnimations) : CombatAnimation
+{
+    protected override void Start()
+    {
+        animatable.SetValue(newValue);
+        if (!activeAnimations.Contains(animatable)) activeAnimations.Add(animatable);
+    }
+
+    public override bool IsFinished() => autoFinished || animatable.IsFinished();
+}

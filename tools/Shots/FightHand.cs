@@ -1,0 +1,52 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+/// <summary>Plays a combat with the mouse like a quick player who takes what comes: the best swap, the first minion, a free field in front.</summary>
+public sealed class FightHand(GameRun run)
+{
+    readonly BoardHand board = new(run);
+    readonly SpellHand spell = new(run);
+
+    MatchThreeCombat Scene => run.gameManager!.gameSceneManager.matchThreeCombat;
+
+    public CombatManager Game => run.gameManager!.combatManager;
+
+    public bool IsBoardMine => board.IsMyTurn;
+
+    /// <summary>The cards are offered, and none is chosen.</summary>
+    public bool MayChooseMinion => Scene.MayChoose && Scene.selectedCard == null;
+
+    /// <summary>The player's minions attack.</summary>
+    public bool IsClash => Game.playerAttackAnimations.Count > 0 && Scene.Find<PlayerMinionAttackAnimatorController>() != null;
+
+    public void ChooseMinion() => Click(Scene.FindAll<MinionSelectionCard>().First(card => card.ActiveInTree));
+
+    public void ChooseField()
+    {
+        var field = Game.combatFields.FirstOrDefault(field => field.minion == null && field.type != CombatField.Type.Blocked) ?? Game.combatFields.First(field => field.type != CombatField.Type.Blocked);
+        Click(Scene.combatFields[Array.IndexOf(Game.combatFields, field)]);
+    }
+
+    /// <summary>Does the next thing that is due, if it is the player's turn.</summary>
+    public void Act()
+    {
+        if (board.IsMyTurn) board.SwapWell();
+        else if (spell.IsMyTurn) spell.Trace();
+        else if (MayChooseMinion) ChooseMinion();
+        else if (Scene.MayChoose) ChooseField();
+    }
+
+    public void PlayUntil(Host host, Func<bool> condition) => Screens.Until(host, () =>
+    {
+        if (condition()) return true;
+        Act();
+        return false;
+    }, patience: 900);
+
+    void Click(Node node)
+    {
+        run.stage.pointer.Press(node.StageBox.Middle);
+        run.stage.pointer.Release(node.StageBox.Middle);
+    }
+}
