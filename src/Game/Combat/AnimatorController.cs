@@ -17,6 +17,15 @@ public abstract class AnimatorController : Node
         Touchable = false;
     }
 
+    /// <summary>A clip that left out one of the moments would let whoever waits for it wait for ever.</summary>
+    protected static void Check<TTrigger>(IEnumerable<Clip> clips) where TTrigger : struct, Enum
+    {
+        int count = Enum.GetValues<TTrigger>().Length - 1; // the last is Count
+        foreach (var clip in clips)
+            if (!clip.Events.Select(moment => moment.Number).SequenceEqual(Enumerable.Range(0, count)))
+                throw new InvalidOperationException($"the clip {clip.name} doesn't raise all moments of {typeof(TTrigger)} in their order");
+    }
+
     /// <summary>For what the scene does besides: light, sparks, a shake.</summary>
     public Action<uint>? Triggered { get; init; }
 

@@ -21,5 +21,8 @@ public static class Battleground
     /// <summary>Over the opponent's head.</summary>
     public static Vector2 Head(uint lane) => new(1594, 300 + LaneHeight * lane);
 
+    /// <summary>Where the hero's loss pops up; three in a row don't cover one another.</summary>
+    public static Vector2 OverHero(uint lane) => Hero + new Vector2(130 * ((int)lane - 1), 36);
+
     public static float Angle(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

@@ -16,7 +16,7 @@ public sealed class CombatStat : Node
     public CombatStat(string pictureName, float size, float letters)
     {
         Size = new(size);
-        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0.01f * size, 0.22f * size, 0.98f * size, 0.84f * size) });
+        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(-0.04f * size, 0.22f * size, 1.08f * size, 0.84f * size) });
         Children = [new Image(pictureName) { Fills = true }, number, animator];
     }
 

@@ -149,7 +149,7 @@ public sealed partial class MatchThreeCombat
         var type = (CombatTextPopup.AnimationType)popup.type;
         return new(
             this, () => new(type, popup.isOverHero ? OpponentMinionAttackAnimatorController.SecondsFromRow0ToHit : 0), 0,
-            popup.isOverHero ? Battleground.Hero + new Vector2(0, 40) : Battleground.Head(popup.lane.lane),
+            popup.isOverHero ? Battleground.OverHero(popup.lane.lane) : Battleground.Head(popup.lane.lane),
             CombatTextPopup.AnimationNames[(int)type], NumberUtil.NumberWithShortendEncoding(popup.value, false));
     }
 

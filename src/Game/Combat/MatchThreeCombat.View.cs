@@ -37,8 +37,7 @@ public sealed partial class MatchThreeCombat
     readonly HealthFillBar playerHealthBar;
     readonly Image[] availableElements = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(i => new Image { Place = new(583 + 47 * i, 79, 44, 44) })];
 
-    /// <summary>In a rift, each part of the health that is left spares a card some fitness.</summary>
-    readonly Node staminaThresholds = new() { Place = new(184, 84, 366, 36) };
+    readonly StaminaThresholds staminaThresholds = new() { Place = new(184, 84, 366, 36) };
 
     readonly AnimatedNumbers currentWaveText = new(new Label { Style = Theme.Outlined(42), Align = TextAlign.Right, Lines = 1, Place = new(0, 0, 40, 60) });
     readonly ClipPlayer currentWaveTextAnimator = new(CombatStat.ValueUpdate);
@@ -65,6 +64,8 @@ public sealed partial class MatchThreeCombat
 
     public MatchThreeCombat()
     {
+        PlayerMinionAttackAnimatorController.CheckClips();
+        OpponentMinionAttackAnimatorController.CheckClips();
         grid = new() { Position = new(24, 264), AllowsDrag = () => matchThreeCombatSceneState == MatchThreeCombatSceneState.PlayerInput && !isStateDirty, Landed = OnPieceLanded };
         spawnProgressBar = new(
             new Image("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(12, 12, 704, 42) },

@@ -21,6 +21,8 @@ public sealed class OpponentMinionAttackAnimatorController : AnimatorController
 
     public OpponentMinionAttackAnimatorController(Element.ElementType element, uint lane) : base(clips[(int)lane]) => Children = [new Bolt(element), animator];
 
+    public static void CheckClips() => Check<TriggerType>(clips);
+
     static Clip Flight(uint lane)
     {
         var chest = Battleground.Chest(lane);

@@ -32,6 +32,8 @@ public sealed class PlayerMinionAttackAnimatorController : AnimatorController
 
     static string NameOf(int row, int turn) => PlayerMinionAttackAnimationNamePrefix + PlayerMinionAttackAnimationNameSuffixes[row][turn + 2];
 
+    public static void CheckClips() => Check<TriggerType>(clips);
+
     static Clip Flight(int row, int turn)
     {
         var way = Battleground.Chest(0) - Start(new CombatField(null!, 0, (uint)row)) + new Vector2(0, turn * Battleground.LaneHeight);

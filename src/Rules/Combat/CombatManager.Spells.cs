@@ -6,7 +6,7 @@ public sealed partial class CombatManager
     const uint MaxLostFitness = 4;
 
     /// <summary>In percent; each such part of the hero's health that is left spares a card.</summary>
-    const uint LostFitnessPerHp = 20;
+    public const uint LostFitnessPerHp = 20;
 
     public readonly SymbolPool symbolPool = new();
 

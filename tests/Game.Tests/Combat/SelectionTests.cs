@@ -1,0 +1,108 @@
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+using static Item.Ultimate;
+
+public sealed class SelectionTests : GameTest
+{
+    readonly FightHand hand;
+
+    public SelectionTests()
+    {
+        OpenHub();
+        CombatScreens.Raise(game.playerManager.player);
+        hand = new(run);
+    }
+
+    MatchThreeCombat Combat => game.gameSceneManager.matchThreeCombat;
+    CombatManager Rules => game.combatManager;
+
+    /// <summary>Opens a duel at its first offer, with a minion on the first field.</summary>
+    void Offer(params Item.Ultimate[] ultimates)
+    {
+        ultimates.CopyTo(game.playerManager.player.ultimates, 0);
+        CombatScreens.MeetRival(game);
+        Rules.opponent!.randomCombatFields = null;
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
+        host.RunUntil(() => Combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
+        Rules.currentHealthPoints = 1_000_000; // the rounds to come are not what counts here
+        Rules.SpawnMinion(Rules.combatFields[0], Rules.handMinions[0], boosted: false);
+        hand.PlayUntil(host, () => hand.MayChooseMinion);
+    }
+
+    void Press(int field) => host.Click(Combat.combatFields[field]);
+
+    void PressUltimate(int slot) => host.Click(Combat.FindAll<CombatUltimate>().ElementAt(slot));
+
+    void Says(string tip) => Assert.Contains(tip, ShownTexts());
+
+    [Fact]
+    public void A_minion_is_taken_put_back_and_placed()
+    {
+        Offer();
+        Says("Select a minion or an ultimate.");
+        Press(4);
+        Assert.Null(Rules.combatFields[4].minion);
+        hand.ChooseMinion();
+        host.Frame();
+        Says("Select a field.");
+        hand.ChooseMinion();
+        host.Frame();
+        Assert.Null(Combat.selectedCard);
+        hand.ChooseMinion();
+        host.Frame();
+        var card = Combat.selectedCard!.minion.card;
+        Press(4);
+        Assert.Same(card, Rules.combatFields[4].minion!.card);
+        Press(5);
+        Assert.Null(Rules.combatFields[5].minion);
+        uint round = Rules.currentRound;
+        hand.PlayUntil(host, () => hand.IsBoardMine);
+        Assert.Equal(round + 1, Rules.currentRound);
+    }
+
+    [Theory]
+    [InlineData(Teleport, 0, 4, "4", true)]
+    [InlineData(Teleport, 0, 0, "0", true)]  // comes anew where it is
+    [InlineData(Clone, 0, 4, "04", false)]   // takes the place of the round's minion
+    [InlineData(Clone, 0, 0, "0", true)]     // refused
+    [InlineData(Reshuffle, null, null, "0", true)]
+    [InlineData(Nuke, 0, null, "0", true)]
+    [InlineData(Nuke, 3, null, "0", true)]   // nobody there
+    public void What_an_ultimate_does_to_the_fields_and_whether_a_minion_may_still_come(Item.Ultimate ultimate, int? first, int? second, string taken, bool mayChoose)
+    {
+        Offer(ultimate, None);
+        PressUltimate(0);
+        if (first is { } from) Press(from);
+        if (second is { } to) Press(to);
+        Frames(3);
+        Assert.Equal(taken, string.Concat(Enumerable.Range(0, 9).Where(i => Rules.combatFields[i].minion != null)));
+        Assert.Equal(mayChoose, Combat.MayChoose);
+    }
+
+    [Fact]
+    public void An_ultimate_is_spent_by_playing_it_not_by_choosing_it()
+    {
+        Offer(Shield, Reshuffle);
+        PressUltimate(0);
+        Says("Select a field with a minion.");
+        hand.ChooseMinion(); // puts it back
+        host.Frame();
+        hand.ChooseMinion();
+        host.Frame();
+        PressUltimate(0);
+        Press(0);
+        Frames(2);
+        Assert.Equal((Shield, Rules.combatFields[0]), (Rules.playedUltimate, Rules.ultimateCombatField));
+        PressUltimate(1); // one a round
+        Assert.Equal(1u, Rules.ultimateCount);
+        hand.PlayUntil(host, () => hand.IsBoardMine);
+        hand.PlayUntil(host, () => hand.MayChooseMinion);
+        PressUltimate(0);
+        Says("Select a minion or an ultimate.");
+        PressUltimate(1);
+        Frames(2);
+        Assert.Equal(2u, Rules.ultimateCount);
+    }
+}
