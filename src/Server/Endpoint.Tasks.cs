@@ -54,6 +54,7 @@ public sealed partial class Endpoint
         var standings = new Standings(players.All(), end);
         players.Together(() =>
         {
+            if (players.Find(player.PlayerId)!.SummaryDay >= day) return false; // a repeated request was quicker
             Tell(player, RankingSummary,
                 DateUtil.DateTimeToSeconds(end), day, uint.Parse(player.Record.overallVp, CultureInfo.InvariantCulture),
                 standings.Overall(player.UserId)[0].pos, standings.War(player.UserId)[0].pos, standings.Region(player.UserId)[0].pos);

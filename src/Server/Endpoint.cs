@@ -40,7 +40,8 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     {
         string op = form["op"];
         if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = Codes.InvalidVersion });
-        if (!throttle.Allows(form.Has("userId") ? form["userId"] : sender)) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
+        bool needsNoProof = op is "Log" or "GetPlayerInfoByPlayerCode" or "GetPlayerInfoByPlayerIds"; // who asks could claim to be anybody
+        if (!throttle.Allows(needsNoProof ? sender : form["userId"])) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
 
         switch (op)
         {
@@ -100,19 +101,28 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
 
     ServerResponse SavePlayer(string userId, Form form)
     {
-        if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
-        var record = new PlayerSaveData();
-        foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic)) field.SetValue(record, form[field.Name]);
+        var record = ReadRecord(form);
         uint version = form.Number("version");
-        if (version < player.Version) return new Failure { code = Codes.RestartRequired };
         string digest = SecurityManager.GetSha256(string.Join('\n', record.Fields.Select(field => field.Value)));
-        if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? Codes.Done : Codes.RestartRequired };
-        return players.Together(() =>
+        return players.Together<ServerResponse>(() => // another game may be saving the same player
         {
+            if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
+            if (version < player.Version) return new Failure { code = Codes.RestartRequired };
+            if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? Codes.Done : Codes.RestartRequired };
             string result = RunTask(player, (SavePlayerTask)form.Number("taskId"), form["taskData"], record);
             players.Save(userId, record, digest, form["appVersion"]);
             return new SavePlayerResponse { taskRet = result };
         });
+    }
+
+    /// <summary>Numbers must be numbers: the rankings of all players are made of them.</summary>
+    static PlayerSaveData ReadRecord(Form form)
+    {
+        var record = new PlayerSaveData();
+        foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic)) field.SetValue(record, form[field.Name]);
+        _ = record.ToResponse();
+        if (Standings.RegionRanks(record).Length != (int)PlayerWorld.RegionType.Count) throw new BadRequestException("warRegionRanks has not one number for each region");
+        return record;
     }
 
     ServerResponse SetSource(string userId, Form form)

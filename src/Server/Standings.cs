@@ -28,8 +28,10 @@ public sealed class Standings
         bool isToday = Number(record.regionDay) == day, isThisWar = Number(record.warDay) / (uint)PlayerWorld.RegionType.Count == war;
         return new(player.UserId, record.name,
             isToday ? Number(record.regionVp) : 0, isThisWar ? Number(record.warVp) : 0, Number(record.overallVp),
-            isThisWar ? Number(record.warRank) : 0, isThisWar ? [.. record.warRegionRanks.Split(',').Select(Number)] : new uint[(int)PlayerWorld.RegionType.Count]);
+            isThisWar ? Number(record.warRank) : 0, isThisWar ? RegionRanks(record) : new uint[(int)PlayerWorld.RegionType.Count]);
     }
+
+    public static uint[] RegionRanks(PlayerSaveData record) => [.. record.warRegionRanks.Split(',').Select(Number)];
 
     static uint WarRank(uint[] regionRanks) => (uint)(regionRanks.Sum(rank => rank) / regionRanks.Length);
 

@@ -51,6 +51,28 @@ public sealed class ServerTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task Of_two_games_that_save_at_the_same_moment_one_is_told_to_restart()
+    {
+        await client.Create();
+        for (uint version = 1; version < 10; version++)
+        {
+            var saves = await Task.WhenAll(client.Save(version, record => record.name = "Ulf"), client.Save(version, record => record.name = "Runa"));
+            Assert.Equal([-102, 0], saves.Select(save => save.code).Order());
+        }
+    }
+
+    [Fact]
+    public async Task A_save_that_nobody_could_load_is_refused_and_spoils_no_ranking()
+    {
+        await client.Create();
+        await other.Create();
+        Assert.Equal(-1, (await other.Save(1, record => record.regionDay = "today")).code);
+        Assert.Equal(-1, (await other.Save(1, record => record.warRegionRanks = "0,0,x,0,0")).code);
+        Assert.Equal(0, (await client.Ask<GetRankingResponse>("GetRanking")).code);
+        Assert.Equal(0, (await other.Load()).code);
+    }
+
+    [Fact]
     public async Task Nobody_speaks_for_another()
     {
         await client.Create();

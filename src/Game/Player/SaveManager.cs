@@ -156,8 +156,8 @@ public sealed class SaveManager : ISaves
         if (status == ResponseStatus.Completed) OnConfirmed();
         gameManager.log.Log(status == ResponseStatus.Completed ? "[Sync SavePlayer] completed" : $"[Sync SavePlayer] failed: {status}");
         var head = syncRequestQueue[0];
+        syncRequestQueue.RemoveAt(0); // first: the handler may ask for the next save, which is sent at once
         head.Handler(status, reply);
-        syncRequestQueue.Remove(head);
     }
 
     void OnIrrelevantSaveResponse(ResponseStatus status, SavePlayerResponse? reply)

@@ -71,6 +71,17 @@ public sealed class ServerTroubleTests : GameTest
     }
 
     [Fact]
+    public void A_save_that_the_answer_to_another_asks_for_is_sent_with_its_own_task()
+    {
+        OpenHub();
+        string? guild = null;
+        game.saveManager.SavePlayerSync("test", forced: true, handler: (_, _) =>
+            game.saveManager.SavePlayerSync("test", SavePlayerTask.CreateGuild, "Owls", handler: (_, reply) => guild = reply!.taskRet));
+        host.RunUntil(() => guild != null, "both saves are answered");
+        Assert.Equal("1", guild);
+    }
+
+    [Fact]
     public void A_game_killed_while_it_saves_goes_on_where_it_was()
     {
         OpenHub();
