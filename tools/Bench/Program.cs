@@ -29,7 +29,8 @@ switch (args)
         await Measure(name, Memory, new HeadlessHost(Pictures(), (int)size.X, (int)size.Y), host => { while (!host.HasQuit) host.Frame(); });
         return 0;
     case [var name, Window]:
-        await Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run());
+        try { await Measure(name, Window, new DesktopHost(Pictures(), new SystemTime(), "Bench", size), host => host.Run()); }
+        catch (HostException e) { Console.WriteLine($"{Window,-12} {e.Message}"); }
         return 0;
     default:
         Console.Error.WriteLine($"Bench {PlayerCost.Name}, {ServerLoad.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");

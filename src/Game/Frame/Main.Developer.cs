@@ -24,11 +24,20 @@ public sealed partial class Main
         With(new(1386, 20, Small, "UI/HubFriends"), "", OnFriendsButton),
         With(new(1252, 20, Small, "UI/HubSettings"), "", OnSettingsButton),
         With(new(1118, 20, Small, "UI/Clock"), "", gameManager.panelManager.OnToggleFpsCounterButton),
+        With(new(984, 20, Small, "UI/HubChat"), "", OnChatButton),
     ];
 
     public void OnSettingsButton()
     {
         if (IsDeveloperMode) gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.PlayerMgmt);
+    }
+
+    /// <summary>Switches saves on the server off and on; the mark behind the hero's level tells which.</summary>
+    public void OnChatButton()
+    {
+        if (!IsDeveloperMode) return;
+        levelValue = null;
+        player.IsForbiddenSavePlayer = !player.IsForbiddenSavePlayer;
     }
 
     /// <summary>A run of quick taps switches developer mode on.</summary>

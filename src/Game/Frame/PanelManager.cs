@@ -7,7 +7,7 @@ public sealed class PanelManager
 {
     const int AverageFromFrameCount = 5;
 
-    public readonly Label fpsCounterPanel = new() { Style = Theme.Counter, Place = new(900, 8, 120, 40), Active = false };
+    public readonly Label fpsCounterPanel = new() { Style = Theme.Counter, Place = new(1112, 130, 120, 40), Active = false };
     readonly List<float> fpsList = [];
     GameManager gameManager = null!;
 
