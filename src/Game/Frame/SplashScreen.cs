@@ -29,7 +29,6 @@ public sealed partial class SplashScreen : Scene
     bool currentPolicyAccepted;
     bool currentMarketing;
     double loadingAdStartTime;
-    GameSceneManager.TransitionType currentTransitionType;
 
     Player player => gameManager.player;
 
@@ -148,13 +147,11 @@ public sealed partial class SplashScreen : Scene
         Report(GameManager.InitCompletedMessage);
         if (gameManager.advisorManager.IsTutorialIntroCompleted())
         {
-            currentTransitionType = GameSceneManager.TransitionType.Curtain;
             state.Enter(SplashScreenSceneState.Ready);
             return;
         }
         gameManager.advisorManager.LoadAdvisorScene(AdvisorManager.Advice.TutorialIntro);
         Report(GameManager.AfterInitCompletedMessage);
-        currentTransitionType = GameSceneManager.TransitionType.Curtain;
         state.Enter(SplashScreenSceneState.Tutorial);
     }
 
@@ -174,7 +171,7 @@ public sealed partial class SplashScreen : Scene
     void OnReady()
     {
         if (!state.TakeEntry()) return;
-        gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main, currentTransitionType);
+        gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main, GameSceneManager.TransitionType.Curtain); // until the hub's view has been drawn
         Report(GameManager.LoadMainSceneMessage);
     }
 }
