@@ -3,6 +3,9 @@ namespace Quenmara;
 /// <summary>A card that was brought into a combat. Its attack and armour keep their fractions until they are read.</summary>
 public abstract class Minion
 {
+    /// <summary>Boosts compound for as long as a combat lasts. Whatever multiplies this still fits into a number.</summary>
+    const decimal MaxStat = 10_000_000;
+
     public abstract bool IsAlive();
 
     /// <summary>Puts the minion onto its field, in full health.</summary>
@@ -28,9 +31,9 @@ public abstract class Minion
     public uint GetStat(bool attack, Item.Ultimate ultimate) => attack ? GetAttack(ultimate) : GetArmor(ultimate);
 
     /// <summary>No loss takes more than all there is.</summary>
-    protected static decimal Boost(decimal stat, decimal boost) => Math.Max(boost + 100, 0) * stat / 100;
+    protected static decimal Boost(decimal stat, decimal boost) => Math.Min(Math.Max(boost + 100, 0) * stat / 100, MaxStat);
 
-    protected static decimal Update(decimal stat, int modifier) => Math.Max(stat + modifier, 0);
+    protected static decimal Update(decimal stat, int modifier) => Math.Clamp(stat + modifier, 0, MaxStat);
 
     protected static uint Update(uint value, int modifier) => (uint)Math.Max(value + (long)modifier, 0);
 

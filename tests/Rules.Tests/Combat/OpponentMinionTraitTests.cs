@@ -62,6 +62,22 @@ public sealed class OpponentMinionTraitTests
         Assert.Equal(left, arena.Attack().left);
     }
 
+    /// <summary>There is no last round, and boosts compound.</summary>
+    [Fact]
+    public void However_long_a_combat_lasts_its_numbers_hold()
+    {
+        var hardened = arena.Oppose(
+            0, attack: 100, armor: 200, health: 1000, 0, new OpponentMinionTrait(IncreasesStatWhenAttacked, Armor, 100), new OpponentMinionTrait(ElementResistance, 0, 300));
+        var minion = arena.Place(Skarde, lane: 0);
+        for (int round = 0; round < 200; round++) arena.Attack();
+        Assert.Equal(1000u, hardened.currentHp);
+
+        for (int round = 0; round < 200; round++) minion.BoostAttack(100);
+        uint attack = minion.GetAttack(Item.Ultimate.Overpower), critical = attack;
+        minion.ApplyCriticalHit(ref critical, criticalChance: 0, criticalDamage: 300, Item.Ultimate.GoodLuck);
+        Assert.Equal(3 * attack, critical);
+    }
+
     [Fact]
     public void Some_hits_do_nothing()
     {
