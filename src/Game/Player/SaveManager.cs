@@ -29,6 +29,9 @@ public sealed class SaveManager : ISaves
     /// <summary>Which state was sent last, and which lies on the device.</summary>
     string? sentRecord, storedRecord;
 
+    /// <summary>The last server message that was applied, until the server has taken note of it.</summary>
+    string? unconfirmedMessage;
+
     Player player => gameManager.player;
     bool IsIdle => !isSyncInFlight && !isBestEffortInFlight;
     bool IsBehind => currentProcessingVersion < currentPlayerVersion;
@@ -64,6 +67,7 @@ public sealed class SaveManager : ISaves
         BackendManager? backendManager = null, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
     {
         if (taskId != SavePlayerTask.None || forced) currentPlayerVersion++;
+        if (taskId == SavePlayerTask.ConsumeQueueMessages) unconfirmedMessage = taskData;
         syncRequestQueue.Add(new(backendManager ?? internalBackendManager, handler ?? OnIrrelevantSaveResponse, taskId, taskData, null, currentPlayerVersion, source));
         SendNext();
     }
@@ -94,12 +98,12 @@ public sealed class SaveManager : ISaves
             player.rndHash, GameManager.SaveBestEffortOmittedMessage, isSyncInFlight ? 1 : 0, isBestEffortInFlight ? 1 : 0, currentProcessingVersion, currentPlayerVersion);
     }
 
-    /// <summary>Keeps the present state on the device; the next start sends it.</summary>
+    /// <summary>Keeps the present state on the device; the next start sends it, and no message in it is applied once more.</summary>
     public void SavePlayerToStorage()
     {
         if (!player.CanSavePlayer(player.userId)) return;
         player.version++;
-        Store(PlayerSaveData.Prepare(player));
+        Store(PlayerSaveData.Prepare(player, unconfirmedMessage == null ? SavePlayerTask.None : SavePlayerTask.ConsumeQueueMessages, unconfirmedMessage));
     }
 
     public void StorePlayer(PlayerData playerData) => gameManager.storageManager.StorePlayer(playerData);
@@ -153,9 +157,13 @@ public sealed class SaveManager : ISaves
 
     void OnSavePlayerSyncResponse(ResponseStatus status, SavePlayerResponse? reply)
     {
-        if (status == ResponseStatus.Completed) OnConfirmed();
-        gameManager.log.Log(status == ResponseStatus.Completed ? "[Sync SavePlayer] completed" : $"[Sync SavePlayer] failed: {status}");
         var head = syncRequestQueue[0];
+        if (status == ResponseStatus.Completed)
+        {
+            OnConfirmed();
+            if (head.TaskId == SavePlayerTask.ConsumeQueueMessages && head.TaskData == unconfirmedMessage) unconfirmedMessage = null;
+        }
+        gameManager.log.Log(status == ResponseStatus.Completed ? "[Sync SavePlayer] completed" : $"[Sync SavePlayer] failed: {status}");
         syncRequestQueue.RemoveAt(0); // first: the handler may ask for the next save, which is sent at once
         head.Handler(status, reply);
     }

@@ -82,6 +82,18 @@ public sealed class ServerTroubleTests : GameTest
     }
 
     [Fact]
+    public void A_message_is_confirmed_after_the_restart_when_it_could_not_be_before()
+    {
+        OpenHub();
+        road.accident = (_, _) => Task.FromResult(new HttpResponseMessage(HttpStatusCode.InternalServerError));
+        game.queueManager.HandleQueueAndStatusMessages([new QueueMessage { id = 7, content = "3|120" }], 0);
+        host.RunUntil(game.utilityPanelManager.IsUtilityPanelVisible, "a panel shows");
+
+        var kept = game.storageManager.LoadPlayerSave()!;
+        Assert.Equal(("6", "7"), (kept.taskId, kept.taskData)); // else the server sends it again, and it counts twice
+    }
+
+    [Fact]
     public void A_game_killed_while_it_saves_goes_on_where_it_was()
     {
         OpenHub();
