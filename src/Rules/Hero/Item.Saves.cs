@@ -17,8 +17,8 @@ public sealed partial class Item
     public void DecodeFromString(string str, uint levelInHierarchy)
     {
         var reader = new SaveReader(str, levelInHierarchy);
-        slot = (Slot)reader.ReadNumber();
-        rarity = (Rarity)reader.ReadNumber();
+        slot = (Slot)reader.ReadNumberBelow((uint)Slot.Count);
+        rarity = (Rarity)reader.ReadNumberBelow((uint)Rarity.Count);
         setId = reader.ReadNumber();
         level = reader.ReadNumber();
         isNew = (byte)reader.ReadNumber();

@@ -36,9 +36,10 @@ public sealed partial class Player
     {
         if (heroLevel >= Experience.MaxLevel) return false;
         xp += xpGained;
-        if (Experience.GetLevelFromXp(xp) <= heroLevel) return false;
+        var level = Experience.GetLevelFromXp(xp);
+        if (level <= heroLevel) return false;
         LevelUp();
-        if (heroLevel == Experience.MaxLevel) xp = Experience.GetMaxXp();
+        if (level == Experience.MaxLevel) xp = Experience.GetMaxXp();
         return true;
     }
 

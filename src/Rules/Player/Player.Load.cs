@@ -30,10 +30,10 @@ public sealed partial class Player
             ? AdvisorManager.GadaboutState.PresentOffer
             : AdvisorManager.GadaboutState.Off;
 
-        heroId = playerConfiguration.playerId;
-        isReady = true;
         if (bestItems.All(best => best == 0)) PrepareBestItems();
         else SaveLocalData();
+        heroId = playerConfiguration.playerId;
+        isReady = true;
     }
 
     void LoadAccount(LoadPlayerResponse playerConfiguration)
@@ -83,7 +83,7 @@ public sealed partial class Player
         skins.Clear();
         foreach (var skin in SavedField.ReadList(playerConfiguration.skins, () => new Skin())) skins.TryAdd(skin.id, skin);
 
-        foreach (var item in SavedField.ReadList(playerConfiguration.eqItems, () => new Item())) EquipItem(item);
+        SavedField.ReadList(playerConfiguration.eqItems, () => new Item(), EquipItem);
         inventoryItems.Clear();
         inventoryItems.AddRange(SavedField.ReadList(playerConfiguration.invItems, () => new Item()));
         itemStatus = playerConfiguration.itemStatus;

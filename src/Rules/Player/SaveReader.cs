@@ -10,6 +10,11 @@ public sealed class SaveReader(string text, uint levelInHierarchy)
 
     public uint ReadNumber() => ParseNumber(ReadText());
 
+    /// <summary>The number of a name, of which there are that many.</summary>
+    public uint ReadNumberBelow(uint count) => ReadNumber() is var number && number < count
+        ? number
+        : throw new FormatException($"{number} in \"{text}\" should be below {count}");
+
     public bool ReadFlag() => ReadNumber() != 0;
 
     public DateTime ReadTime() => DateUtil.SecondsToDateTime(ReadNumber());

@@ -16,6 +16,13 @@ public static class SavedField
         where T : IStringEncodable =>
         text == "" ? [] : Array.ConvertAll(text.Split(StringUtil.ListSeparator), item => Read(item, create(), field));
 
+    /// <summary>Hands the objects of a list over, one after the other. Their new place may refuse one.</summary>
+    public static void ReadList<T>(string text, Func<T> create, Action<T> take, [CallerArgumentExpression(nameof(text))] string field = "")
+        where T : IStringEncodable
+    {
+        foreach (var model in ReadList(text, create, field)) Read(text, _ => take(model), field);
+    }
+
     /// <summary>Objects that are always there.</summary>
     public static void ReadInto(string text, IStringEncodable[] models, [CallerArgumentExpression(nameof(text))] string field = "")
     {

@@ -62,17 +62,13 @@ public sealed partial class Quest : IStringEncodable, IComparable<Quest>
     public void DecodeFromString(string str, uint levelInHierarchy)
     {
         var reader = new SaveReader(str, levelInHierarchy);
-        id = (Id)ReadBelow((uint)Id.Count);
-        type = (Type)ReadBelow((uint)Type.Count);
+        id = (Id)reader.ReadNumberBelow((uint)Id.Count);
+        type = (Type)reader.ReadNumberBelow((uint)Type.Count);
         level = reader.ReadNumber();
         currentValue = reader.ReadNumber();
         claimed = reader.ReadNumber() == 1;
         initialXp = reader.ReadNumber();
         LoadConfig();
-
-        uint ReadBelow(uint count) => reader.ReadNumber() is var number && number < count
-            ? number
-            : throw new FormatException($"{number} in \"{str}\" should be below {count}");
     }
 
     public int CompareTo(Quest? other) => other == null ? -1 : (currentOrder, id).CompareTo((other.currentOrder, other.id));

@@ -7,8 +7,7 @@ public sealed partial class QuestManager
     {
         Player.questInfo = SavedField.Read(playerConfiguration.questInfo, new QuestInfo());
         foreach (var quests in Player.quests) quests.Clear();
-        foreach (var quest in SavedField.ReadList(playerConfiguration.quests, () => new Quest()))
-            Player.quests[(int)quest.type].Add((uint)quest.id, quest);
+        SavedField.ReadList(playerConfiguration.quests, () => new Quest(), quest => Player.quests[(int)quest.type].Add((uint)quest.id, quest));
         for (var type = Quest.Type.Daily; type < Quest.Type.Count; type++) OverrideTargetValues(type);
 
         foreach (var quests in Player.unclaimedExpiredQuests) quests.Clear();

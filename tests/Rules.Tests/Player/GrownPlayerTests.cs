@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -40,13 +42,40 @@ public sealed class GrownPlayerTests
         Assert.Equal(stays, leaves);
     }
 
-    static void Load(Player loaded, Player player)
+    /// <summary>Whichever number of a saved player is broken: a load either works, or says where it failed and leaves no player.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("0")]
+    [InlineData("99")]
+    public void A_broken_number_never_leaves_half_a_player(string broken)
+    {
+        var player = GrownPlayer.Create(Now);
+        var loaded = TestRules.Create().player;
+        var texts = PlayerSaveData.Prepare(player).Fields.Select(field => field.Name).Except(["userId", "name"])
+            .Select(typeof(LoadPlayerResponse).GetField).OfType<FieldInfo>().Where(field => field.FieldType == typeof(string));
+        foreach (var field in texts)
+        {
+            var text = (string)field.GetValue(CreateResponse(player))!;
+            foreach (var number in Regex.Matches(text, @"\d+").Take(100))
+            {
+                var response = CreateResponse(player);
+                field.SetValue(response, text[..number.Index] + broken + text[(number.Index + number.Length)..]);
+                var error = Record.Exception(() => loaded.Load(response, null));
+                Assert.Equal(error == null, loaded.IsPlayerLoaded() && loaded.isReady);
+                if (error != null) Assert.StartsWith($"playerConfiguration.{field.Name} = ", Assert.IsType<FormatException>(error).Message);
+            }
+        }
+    }
+
+    static void Load(Player loaded, Player player) => loaded.Load(CreateResponse(player), player.SaveLocalData());
+
+    static LoadPlayerResponse CreateResponse(Player player)
     {
         var response = PlayerSaveData.Prepare(player).ToResponse();
         response.playerId = player.heroId;
         response.appVersion = Patch.AppVersion;
         response.currentDateTime = DateUtil.DateTimeToSeconds(player.rules.clock.CurrentDateTime);
-        loaded.Load(response, player.SaveLocalData());
+        return response;
     }
 
     /// <summary>What is saved, and what follows from it.</summary>
