@@ -75,9 +75,9 @@ public sealed class CombatOpponentMinionView : Node
         new Image("Kit/BarRed") { Slice = Slice.Sideways(16), Place = new(15, 71, 166, 26) },
         new Label { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(20, 64, 156, 40) });
 
-    readonly CombatStat attackStat = new("Combat/StatAttack", 62, 35) { Position = new(4, 111) };
-    readonly CombatStat armor = new("Combat/StatArmor", 62, 35) { Position = new(67, 111) };
-    readonly CombatStat shield = new("Combat/StatShield", 62, 35) { Position = new(130, 111) };
+    readonly CombatStat attackStat = new("Combat/StatAttack", 62, 31) { Position = new(4, 111) };
+    readonly CombatStat armor = new("Combat/StatArmor", 62, 31) { Position = new(67, 111) };
+    readonly CombatStat shield = new("Combat/StatShield", 62, 31) { Position = new(130, 111) };
     readonly TooltipButton tooltipButton = new() { Place = new(40, 0, 400, 228) };
 
     readonly Particles smoke;
