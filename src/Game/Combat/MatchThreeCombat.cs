@@ -1,5 +1,7 @@
 namespace Quenmara;
 
+using static MatchThreeCombat.MatchThreeCombatSceneState;
+
 /// <summary>The combat, from the first fall of the pieces to the way back to the hub.</summary>
 public sealed partial class MatchThreeCombat : Scene
 {
@@ -33,12 +35,12 @@ public sealed partial class MatchThreeCombat : Scene
         if (combatManager.IsClassicCombat())
         {
             SetupClassicCombat();
-            Enter(MatchThreeCombatSceneState.ApplyInitialGravity);
+            Enter(ApplyInitialGravity);
         }
         else
         {
             SetupSymbolDrawingOnlyCombat();
-            Enter(MatchThreeCombatSceneState.SymbolDrawing);
+            Enter(SymbolDrawing);
         }
         gameManager.audioManager.PlayBattleMusic();
     }
@@ -80,36 +82,36 @@ public sealed partial class MatchThreeCombat : Scene
         if (combatManager.IsClassicCombat()) FrameHandler();
         switch (matchThreeCombatSceneState)
         {
-            case MatchThreeCombatSceneState.PlayerInput: OnPlayerInput(); break;
-            case MatchThreeCombatSceneState.SwapPieces: OnSwapPieces(); break;
-            case MatchThreeCombatSceneState.FindActions: OnFindActions(); break;
-            case MatchThreeCombatSceneState.ApplyActions: OnApplyActions(); break;
-            case MatchThreeCombatSceneState.ApplyInitialGravity: OnApplyInitialGravity(); break;
-            case MatchThreeCombatSceneState.ApplyCrossGravity: OnApplyCrossGravity(); break;
-            case MatchThreeCombatSceneState.ValidateBoard: OnValidateBoard(); break;
-            case MatchThreeCombatSceneState.MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
-            case MatchThreeCombatSceneState.OpponentMinionPerRoundTraits: RunAnimations(combatManager.opponentTraitAnimations, MatchThreeCombatSceneState.MinionSpawning); break;
-            case MatchThreeCombatSceneState.UltimatesFinalization: OnUltimatesFinalization(); break;
-            case MatchThreeCombatSceneState.MinionSpawning: OnMinionSpawning(); break;
-            case MatchThreeCombatSceneState.MinionTraits: OnMinionTraits(); break;
-            case MatchThreeCombatSceneState.MinionClashPlayerPrepare: OnMinionClashPlayerPrepare(); break;
-            case MatchThreeCombatSceneState.MinionClashPlayer: RunAnimations(combatManager.playerAttackAnimations, MatchThreeCombatSceneState.MinionClashOpponentPrepare); break;
-            case MatchThreeCombatSceneState.MinionClashOpponentPrepare: OnMinionClashOpponentPrepare(); break;
-            case MatchThreeCombatSceneState.MinionClashOpponent: RunAnimations(combatManager.opponentAttackAnimations, MatchThreeCombatSceneState.RoundEnd); break;
-            case MatchThreeCombatSceneState.RoundEnd: OnRoundEnd(); break;
-            case MatchThreeCombatSceneState.SymbolDrawing: OnSymbolDrawing(); break;
-            case MatchThreeCombatSceneState.SymbolScore: OnSymbolScore(); break;
-            case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing:
+            case PlayerInput: OnPlayerInput(); break;
+            case SwapPieces: OnSwapPieces(); break;
+            case FindActions: OnFindActions(); break;
+            case ApplyActions: OnApplyActions(); break;
+            case ApplyInitialGravity: OnApplyInitialGravity(); break;
+            case ApplyCrossGravity: OnApplyCrossGravity(); break;
+            case ValidateBoard: OnValidateBoard(); break;
+            case MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
+            case OpponentMinionPerRoundTraits: RunAnimations(combatManager.opponentTraitAnimations, MinionSpawning); break;
+            case UltimatesFinalization: OnUltimatesFinalization(); break;
+            case MinionSpawning: OnMinionSpawning(); break;
+            case MinionTraits: OnMinionTraits(); break;
+            case MinionClashPlayerPrepare: OnMinionClashPlayerPrepare(); break;
+            case MinionClashPlayer: RunAnimations(combatManager.playerAttackAnimations, MinionClashOpponentPrepare); break;
+            case MinionClashOpponentPrepare: OnMinionClashOpponentPrepare(); break;
+            case MinionClashOpponent: RunAnimations(combatManager.opponentAttackAnimations, RoundEnd); break;
+            case RoundEnd: OnRoundEnd(); break;
+            case SymbolDrawing: OnSymbolDrawing(); break;
+            case SymbolScore: OnSymbolScore(); break;
+            case WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing:
                 OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing();
                 break;
-            case MatchThreeCombatSceneState.WaitForAdviceAfterSymbolDrawing: OnWaitForAdviceAfterSymbolDrawing(); break;
-            case MatchThreeCombatSceneState.SymbolReady: OnSymbolReady(); break;
-            case MatchThreeCombatSceneState.WaveEnd: OnWaveEnd(); break;
-            case MatchThreeCombatSceneState.CombatEnd: OnCombatEnd(); break;
-            case MatchThreeCombatSceneState.CombatSummary: OnCombatSummary(); break;
-            case MatchThreeCombatSceneState.WaitForCombatSummaryEnd: OnWaitForCombatSummaryEnd(); break;
-            case MatchThreeCombatSceneState.WaitForChests: OnWaitForChests(); break;
-            case MatchThreeCombatSceneState.Finished: OnFinished(); break;
+            case WaitForAdviceAfterSymbolDrawing: OnWaitForAdviceAfterSymbolDrawing(); break;
+            case SymbolReady: OnSymbolReady(); break;
+            case WaveEnd: OnWaveEnd(); break;
+            case CombatEnd: OnCombatEnd(); break;
+            case CombatSummary: OnCombatSummary(); break;
+            case WaitForCombatSummaryEnd: OnWaitForCombatSummaryEnd(); break;
+            case WaitForChests: OnWaitForChests(); break;
+            case Finished: OnFinished(); break;
         }
     }
 
@@ -143,19 +145,19 @@ public sealed partial class MatchThreeCombat : Scene
         combatManager.CleanUp();
         gameManager.audioManager.PlayBackgroundMusic();
         gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
-        matchThreeCombatSceneState = MatchThreeCombatSceneState.None;
+        matchThreeCombatSceneState = None;
     }
 
     /// <summary>Leaves the summary; during the combat, two presses in a row give it up.</summary>
     public override void HandleEscape()
     {
-        if (matchThreeCombatSceneState == MatchThreeCombatSceneState.WaitForCombatSummaryEnd)
+        if (matchThreeCombatSceneState == WaitForCombatSummaryEnd)
         {
             OnExitButton();
             return;
         }
         if (!advisorManager.IsTutorialCompleted() || advisorManager.currentInGameAdvice != AdvisorManager.InGameAdvice.None) return;
-        if (FrameNow - escapeTime < EscapeClickTime) matchThreeCombatSceneState = MatchThreeCombatSceneState.Finished;
+        if (FrameNow - escapeTime < EscapeClickTime) matchThreeCombatSceneState = Finished;
         escapeTime = FrameNow;
     }
 

@@ -1,3 +1,4 @@
+using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -104,5 +105,25 @@ public sealed class SelectionTests : GameTest
         PressUltimate(1);
         Frames(2);
         Assert.Equal(2u, Rules.ultimateCount);
+    }
+
+    [Fact]
+    public void A_combat_that_was_left_in_a_clash_leaves_nothing_to_the_next()
+    {
+        Offer(Shield, None);
+        PressUltimate(0);
+        Press(0);
+        Frames(2);
+        hand.ChooseMinion();
+        host.Frame();
+        Press(4);
+        hand.PlayUntil(host, () => hand.IsClash);
+        host.Press(Key.Escape);
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        Offer();
+        Assert.Null(Combat.Find<AnimatorController>());
+        Assert.Equal((null, 0u, None), (Combat.selectedCard, Rules.ultimateCount, Rules.playedUltimate));
+        Assert.Single(Combat.combatFields, field => field.IsTaken);
     }
 }
