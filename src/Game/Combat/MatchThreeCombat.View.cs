@@ -153,7 +153,7 @@ public sealed partial class MatchThreeCombat
         var player = combatManager.player!;
         portrait.Init(player);
         playerNameText.Text = player.heroName;
-        playerHealthBar.Init(combatManager.currentHealthPoints, player.maxHealthPoints, timeToFill: TimeToFillHealthBar);
+        playerHealthBar.Init(combatManager.currentHealthPoints, player.maxHealthPoints, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
         staminaThresholds.Active = combatManager.IsRiftCombat();
         var elements = combatManager.perElementHandMinionCounts.SelectMany((count, element) => Enumerable.Repeat(element, (int)count));
         foreach (var (icon, element) in availableElements.Zip(elements)) icon.PictureName = $"UI/HeroCreationKeyElement{element}";
