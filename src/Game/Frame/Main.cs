@@ -117,6 +117,12 @@ public sealed partial class Main : Scene
         regionsButton.Active = view == View.City;
     }
 
+    /// <summary>A chapter of the story has been chosen.</summary>
+    public void ShowStory()
+    {
+        if (mainSceneManager.currentScene != mainSceneManager.story) ShowView(View.Story);
+    }
+
     // ---- buttons
 
     /// <summary>The tutorial may wait for this press.</summary>

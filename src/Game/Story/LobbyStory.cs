@@ -1,7 +1,43 @@
 namespace Quenmara;
 
-/// <summary>Where the story's combats begin.</summary>
-public sealed class LobbyStory() : PlainScreen("UI/HubCombat")
+using static AdvisorManager.AdviceTrigger;
+
+/// <summary>Where the story's chapters are entered.</summary>
+public sealed partial class LobbyStory : LobbyBase
 {
-    protected override string Title => texts.lobbyStoryMainTitle;
+    DateTime lastUpdate;
+
+    public override void LoadScene()
+    {
+        base.LoadScene();
+        gameManager.log.Log("LobbyStory subscene is loading.");
+        hub.lastLobbySceneType = TabsSceneManager.SceneType.LobbyStory;
+        UpdateBottomBar(Now, force: true);
+        ShowChapters();
+    }
+
+    public override void OnUpdate()
+    {
+        if (GetSceneStatus() == SceneStatus.Loading)
+        {
+            SetSceneStatus(SceneStatus.Loaded);
+            gameManager.log.Log("LobbyStory subscene has been loaded.");
+        }
+        if (GetSceneStatus() == SceneStatus.Showing) UpdateBottomBar(Now, force: false);
+    }
+
+    void UpdateBottomBar(DateTime now, bool force)
+    {
+        if (!force && now < lastUpdate.AddSeconds(1)) return;
+        lastUpdate = now;
+        staminaText.Text = $"{player.storyInfo.GetStamina(now)}/{player.storyInfo.staminaGenerator.maxCapacity}";
+    }
+
+    void OnChapterButton(StoryInfo.Chapter chapter)
+    {
+        Trigger(chapter == StoryInfo.Chapter.Introduction ? LobbyStory_SelectChapterIntroButton : LobbyStory_SelectChapterRiftsButton);
+        hub.ShowStory();
+        hub.tabsSceneManager.UnloadCurrent(forceDisableDefaultSound: true);
+        gameManager.audioManager.PlayStoryChapterSelection();
+    }
 }

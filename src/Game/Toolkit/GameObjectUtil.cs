@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quenmara;
 
 public static class GameObjectUtil
@@ -11,7 +9,6 @@ public static class GameObjectUtil
     public static void SetButtonInteractableWithInnerText(bool interactable, Button button, Label label, bool colorReverted)
     {
         button.Enabled = interactable;
-        float alpha = interactable != colorReverted ? FullAlpha : HalfAlpha;
-        label.Colour = label.Colour.WithAlpha((byte)(alpha * 255 + 0.5f));
+        label.Alpha = interactable != colorReverted ? FullAlpha : HalfAlpha;
     }
 }

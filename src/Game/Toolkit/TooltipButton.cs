@@ -4,7 +4,7 @@ namespace Quenmara;
 /// A button that also explains itself: a short tap is a click, holding it shows its tooltip. One that can't be clicked
 /// shows it at once. The screen that owns the button steps it.
 /// </summary>
-public sealed class TooltipButton : Button
+public class TooltipButton : Button
 {
     public const float TimeUntilConsideredHold = 0.3f;
 

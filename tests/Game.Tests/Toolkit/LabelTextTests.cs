@@ -1,5 +1,4 @@
 using Quenmara.Engine;
-using SkiaSharp;
 
 namespace Quenmara.Tests;
 
@@ -48,15 +47,15 @@ public sealed class LabelTextTests : ToolkitTest
     }
 
     [Theory]
-    [InlineData(true, false, 255)]
-    [InlineData(false, false, 128)]
-    [InlineData(true, true, 128)]
-    [InlineData(false, true, 255)]
-    public void A_disabled_button_has_a_pale_label(bool interactable, bool reverted, byte alpha)
+    [InlineData(true, false, 1)]
+    [InlineData(false, false, 0.5f)]
+    [InlineData(true, true, 0.5f)]
+    [InlineData(false, true, 1)]
+    public void A_disabled_button_has_a_pale_label(bool interactable, bool reverted, float alpha)
     {
         var button = new Button();
-        var label = new Label { Colour = SKColors.Red };
+        var label = new Label();
         GameObjectUtil.SetButtonInteractableWithInnerText(interactable, button, label, reverted);
-        Assert.Equal((interactable, SKColors.Red.WithAlpha(alpha)), (button.Enabled, label.Colour));
+        Assert.Equal((interactable, alpha), (button.Enabled, label.Alpha));
     }
 }
