@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using SkiaSharp;
 
 namespace Quenmara;
@@ -6,10 +5,6 @@ namespace Quenmara;
 /// <summary>A card of the rift team after a combat: how fit it is, and whether it has just lost a point.</summary>
 public sealed class CombatSummaryMinion : Node
 {
-    /// <summary>By element.</summary>
-    static readonly ImmutableArray<SKColor> elementColors =
-        [new(0xF3, 0, 0), new(0xC6, 0x4B, 0xD6), new(0xDC, 0xD7, 0), new(0x5B, 0xD2, 0x17), new(0, 0xBD, 0xDD)];
-
     readonly Image image = new() { Place = new(6, 6, 92, 92) };
     readonly Border border = new() { Fills = true };
     readonly Label fitnessText = new() { Style = Theme.Outlined(44), Align = TextAlign.Middle, Lines = 1, Place = new(108, 20, 56, 64) };
@@ -24,7 +19,7 @@ public sealed class CombatSummaryMinion : Node
     public void Init(GameManager gameManager, PlayerMinionCard minion, bool lostFitness)
     {
         image.PictureName = $"Dynamic/CardAvatar{minion.type}";
-        border.Colour = elementColors[(int)minion.GetDesc().elementType];
+        border.Colour = HeroProfileMinion.ElementColors[(int)minion.GetDesc().elementType];
         fitnessText.Text = $"{minion.GetFitness()}";
         arrow.Active = lostFitness;
     }

@@ -1,0 +1,17 @@
+namespace Quenmara;
+
+/// <summary>One line among a card's traits.</summary>
+public sealed class HeroProfileMinionDetailsTrait : Row
+{
+    public HeroProfileMinionDetailsTrait(string traitText)
+    {
+        Padding = new(12, 10);
+        Gap = 10;
+        Children =
+        [
+            new Image("Kit/Row") { Slice = Slice.All(32, 0.6f), Fills = true },
+            new Image("UI/MinionStar") { Size = new(30) },
+            new Label(traitText) { Style = Theme.Body(), Grow = 1 },
+        ];
+    }
+}
