@@ -19,8 +19,8 @@ public static class Screens
     [
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
-        .. Of(Game.SplashScreen, Game.Main, Game.MatchThreeCombat),
-        UtilityPanel, .. CombatScreens.Names,
+        .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
+        UtilityPanel, .. LoadingScreens.Names, .. CombatScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -74,6 +74,7 @@ public static class Screens
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
+        else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
         if (!CombatScreens.Names.Contains(name)) Settle(host); // those stand at a moment of their own

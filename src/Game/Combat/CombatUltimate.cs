@@ -12,7 +12,8 @@ public sealed class CombatUltimate : Node
 
     string title = "", description = "";
 
-    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, Action pressed)
+    /// <summary>Without something to do, a press explains it.</summary>
+    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, Action? pressed = null)
     {
         (this.gameManager, this.tooltip) = (gameManager, tooltip);
         Size = new(124);

@@ -17,6 +17,7 @@ public static class Theme
     static readonly Slice Plate = Slice.Sideways(60);
 
     public static readonly ButtonLook GoldButton = Pill("Gold");
+    public static readonly ButtonLook LargeGoldButton = GoldButton with { Slice = LargeCorners };
     public static readonly ButtonLook BlueButton = Pill("Blue");
     public static readonly ButtonLook RedButton = Pill("Red");
     public static readonly ButtonLook GreenButton = Pill("Green");
