@@ -133,6 +133,21 @@ public sealed class CombatRewardsTests
         Assert.Equal((fitness - 1, won + 1), (card.GetFitness(), player.storyInfo.riftInfo.wonCombatCount));
     }
 
+    [Fact]
+    public void Quests_hear_what_was_done_in_a_combat_that_pays()
+    {
+        MeetEnemy();
+        (combat.greatSpellCount, combat.superbSpellCount, combat.energyFlaskCount) = (100, 20, 3);
+        (combat.colorBombCount, combat.boostedMinionCount, combat.criticalDamageCount, combat.ultimateCount) = (4, 5, 6, 7);
+        End(Win);
+        (Quest.Id, uint)[] progress =
+        [
+            (Quest.Id.Courageous, 1), (Quest.Id.Victorious, 1), (Quest.Id.Perfectionist, 123), (Quest.Id.Godlike, 23),
+            (Quest.Id.Buffed, 3), (Quest.Id.Bomber, 4), (Quest.Id.Booster, 5), (Quest.Id.Trickster, 7),
+        ];
+        Assert.Equal(progress, progress.Select(quest => (quest.Item1, rules.GetQuest(Quest.Type.General, quest.Item1).currentValue)));
+    }
+
     CombatRewards EndDuel(CombatManager.CombatResult result, BotPvp.Difficulty difficulty = BotPvp.Difficulty.Easy)
     {
         var bot = new BotPvp(rules);

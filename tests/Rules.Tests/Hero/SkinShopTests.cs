@@ -20,6 +20,7 @@ public sealed class SkinShopTests
         Assert.True(SkinShop.IsUnlocked(player, 4));
         Assert.Equal("2|3", Assert.Single(player.skins.Values).EncodeAsString(0));
         Assert.Equal((979u, 979u, 2u), (player.skinToken, player.diamond, player.GetSkinOwnedCount()));
+        Assert.Equal(1u, player.rules.GetQuest(Quest.Type.General, Quest.Id.Fashionable).currentValue); // the quest counts skins, not variants
     }
 
     [Fact]
