@@ -5,13 +5,19 @@ namespace Quenmara.Tests;
 
 public sealed class ServerTests : IAsyncDisposable
 {
+    /// <summary>The points of rivals grow by the second.</summary>
+    sealed class StandingTime : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero);
+    }
+
     readonly string file = Path.GetTempFileName();
     GameServer server;
     readonly Client client, other;
 
     public ServerTests()
     {
-        server = GameServer.Start(new ServerSettings { DataFile = file });
+        server = GameServer.Start(new ServerSettings { DataFile = file, Time = new StandingTime() });
         client = new(server);
         other = new(server);
     }
