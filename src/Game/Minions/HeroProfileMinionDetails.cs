@@ -53,7 +53,12 @@ public sealed class HeroProfileMinionDetails : Node
         public void Show(uint amount, decimal? share)
         {
             value.Text = NumberUtil.NumberWithShortendEncoding(amount, false);
-            percent.Text = share is { } part ? $"{NumberUtil.ToStringWithSignificantDigits(part * 100, 3)}%" : "";
+            percent.Text = share switch
+            {
+                null => "",
+                0 => "0%",
+                { } part => $"{NumberUtil.ToStringWithSignificantDigits(part * 100, 3)}%",
+            };
         }
     }
 }

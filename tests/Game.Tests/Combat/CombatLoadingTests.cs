@@ -1,0 +1,125 @@
+using Quenmara.Engine;
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+public sealed class CombatLoadingTests : GameTest
+{
+    readonly Player player;
+
+    public CombatLoadingTests()
+    {
+        OpenHub();
+        player = game.playerManager.player;
+        CombatScreens.Raise(player);
+    }
+
+    CombatLoading Loading => game.gameSceneManager.combatLoading;
+    MinionInfo Minions => player.minionInfo;
+
+    void OpenLoading()
+    {
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.CombatLoading);
+        host.RunUntil(() => Loading.GetSceneStatus() == Scene.SceneStatus.Showing, "both sides show");
+        host.Run(1);
+    }
+
+    Button FightButton() => Loading.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == "Fight"));
+
+    void Click(PlayerMinionCard card) => host.Click(Loading.FindAll<HeroProfileMinion>().Single(tile => tile.ActiveInTree && tile.minionCard == card));
+
+    PlayerMinionCard[] AddReserve(params PlayerMinionCard.Type[] types)
+    {
+        PlayerMinionCard[] cards = [.. types.Select(type => new PlayerMinionCard(player, type, ascension: 1, isNew: true, fitness: 0, isOnRiftHand: false))];
+        Minions.poolCards.AddRange(cards);
+        Minions.riftCardsDirty = true;
+        return cards;
+    }
+
+    [Fact]
+    public void A_duel_is_paid_once_however_often_Fight_is_pressed()
+    {
+        CombatScreens.MeetRival(game);
+        OpenLoading();
+        uint tickets = player.pvpInfo.GetTicket(game.rules.clock.CurrentDateTime);
+        var fight = FightButton();
+        for (int i = 0; i < 3; i++) host.Click(fight);
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.matchThreeCombat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat");
+        Assert.Equal(tickets - 1, player.pvpInfo.GetTicket(game.rules.clock.CurrentDateTime));
+    }
+
+    [Fact]
+    public void Who_can_no_longer_pay_is_led_back()
+    {
+        CombatScreens.MeetEnemy(game, 0);
+        OpenLoading();
+        player.storyInfo.staminaGenerator.Use(player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime));
+        host.Click(FightButton());
+        host.RunUntil(game.gameSceneManager.IsMainSceneLoaded, "the hub");
+        Assert.False(game.combatManager.IsCombatInProgress());
+    }
+
+    [Fact]
+    public void The_tutorial_asks_for_nothing_and_lets_nobody_out()
+    {
+        player.currentAdvice = AdvisorManager.Advice.FirstCombatInfo;
+        CombatScreens.MeetEnemy(game, 0);
+        OpenLoading();
+        uint stamina = player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime);
+        host.Press(Key.Escape);
+        host.Click(FightButton());
+        host.RunUntil(() => game.gameSceneManager.currentScene is MatchThreeCombat, "the combat");
+        Assert.Equal(stamina, player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime));
+    }
+
+    [Theory]
+    [InlineData("Apply")]
+    [InlineData("Discard")]
+    public void A_changed_team_stays_or_is_as_it_was(string button)
+    {
+        var reserve = AddReserve(PlayerMinionCard.Type.Egan, PlayerMinionCard.Type.Runa);
+        CombatScreens.MeetRival(game);
+        OpenLoading();
+        PlayerMinionCard[] hand = [.. Minions.handCards], pool = [.. Minions.poolCards];
+        foreach (var (leaving, entering) in hand.Zip(reserve))
+        {
+            Click(leaving);
+            host.Run(0.5);
+            Click(entering);
+        }
+        Assert.Equal(reserve.Concat(hand[2..]).Order(), Minions.handCards.Order());
+
+        Press(button);
+        host.Run(0.5);
+        var shown = Loading.FindAll<HeroProfileMinion>().Where(tile => tile.ActiveInTree).Select(tile => tile.minionCard);
+        Assert.Equal(Minions.handCards.OrderDescending(), shown);
+        if (button == "Discard") Assert.Equal(hand.Concat(pool), Minions.handCards.Concat(Minions.poolCards));
+        else Assert.Equal(reserve, Minions.handCards.Intersect(reserve).OrderBy(card => card.type));
+    }
+
+    [Fact]
+    public void In_a_rift_no_exhausted_minion_fights()
+    {
+        var reserve = AddReserve(PlayerMinionCard.Type.Egan, PlayerMinionCard.Type.Runa);
+        player.storyInfo.CompleteIntro();
+        var tired = Minions.handCards[0];
+        tired.fitness = reserve[0].fitness = PlayerMinionCard.MaxFitness;
+        CombatScreens.MeetEnemy(game, 0);
+        OpenLoading();
+        Assert.Contains(ShownTexts(), text => text.Contains("Full team required!"));
+        host.Click(FightButton());
+        Assert.Same(Loading, game.gameSceneManager.currentScene);
+
+        Click(tired);
+        host.Run(0.5);
+        Click(reserve[0]);
+        Assert.Contains(tired, Minions.GetHandCards(forRifts: true));
+        Click(reserve[1]);
+        Press("Apply");
+        Assert.DoesNotContain(ShownTexts(), text => text.Contains("Full team required!"));
+        Assert.True(FightButton().Enabled);
+        Assert.True(reserve[1].isOnRiftHand && !tired.isOnRiftHand);
+        Assert.Contains(tired, Minions.handCards); // the usual team is another one
+    }
+}
