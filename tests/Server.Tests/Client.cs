@@ -31,11 +31,11 @@ sealed class Client(GameServer server) : IDisposable
         return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }
 
-    /// <summary>Asks with a signature, and takes the session that comes back.</summary>
+    /// <summary>Asks with a signature, and takes the session that comes back. Several questions may be on their way at once.</summary>
     public async Task<T> Ask<T>(string op, params (string Name, string Value)[] fields) where T : ServerResponse
     {
         var form = Form(op, [("userId", UserId), .. fields]);
-        Security.AuthenticateRequest(form, 1);
+        lock (key) Security.AuthenticateRequest(form, 1);
         var (status, body) = await Post(form.Fields);
         Assert.Equal(HttpStatusCode.OK, status);
         var reply = JsonSerializer.Deserialize<T>(body, Options)!;
