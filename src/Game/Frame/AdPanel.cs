@@ -29,6 +29,11 @@ public sealed class AdPanel : Node, IStep
 
     void IStep.Step(FrameTime time)
     {
+        if (Stage!.keyboard.WasPressed(Key.Escape))
+        {
+            Close();
+            return;
+        }
         watched += time.Delta;
         bar.Fill = watched / Seconds;
         for (int i = 0; i < pictures.Length; i++)

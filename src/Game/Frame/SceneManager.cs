@@ -135,5 +135,6 @@ public abstract class SceneManager : Node
     bool IsEscapeForMe() =>
         gameManager.stage.keyboard.WasPressed(Key.Escape)
         && (this == gameManager.panelsSceneManager || gameManager.panelsSceneManager.currentScene == null)
-        && gameManager.DefaultSavingSpinnerRequestedCount <= 0;
+        && gameManager.DefaultSavingSpinnerRequestedCount <= 0
+        && gameManager.stage.root.Find<AdPanel>() == null; // which takes it itself
 }

@@ -11,12 +11,16 @@ public sealed class MainTests : GameTest
     public MainTests() => OpenHub();
 
     [Fact]
-    public void Escape_closes_the_panel_first_then_the_tab_and_nothing_while_the_game_saves()
+    public void Escape_closes_a_video_first_then_the_panel_then_the_tab_and_nothing_while_the_game_saves()
     {
         hub.tabsSceneManager.LoadScene(Tab.Skins);
         game.panelsSceneManager.LoadScene(Panel.LanguageControl);
         Frames(5);
 
+        game.adMobManager.ShowAd(AdMobManager.AdUnitType.Market);
+        Frames(1);
+        Assert.Equal((true, true), OpenAfterEscape());
+        Assert.Null(host.stage.root.Find<AdPanel>());
         game.DefaultSavingSpinnerRequestedCount++;
         Assert.Equal((true, true), OpenAfterEscape());
         game.DefaultSavingSpinnerRequestedCount--;
