@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        UtilityPanel, .. LoadingScreens.Names, .. CombatScreens.Names,
+        UtilityPanel, CardSheet.SheetName, .. LoadingScreens.Names, .. CombatScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -74,6 +74,7 @@ public static class Screens
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
+        else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
@@ -95,6 +96,7 @@ public static class Screens
         OpenHub(host, run);
         var (game, panels) = (run.gameManager!.gameSceneManager, run.gameManager.panelsSceneManager);
         var hub = game.main;
+        host.stage.root.Find<CardSheet>()?.Destroy();
         if (panels.IsAnyPanelVisible()) panels.UnloadCurrent();
         if (hub.tabsSceneManager.IsAnyTabVisible()) hub.tabsSceneManager.UnloadCurrent(forceDisableDefaultSound: true);
         if (game.currentScene != hub) game.LoadScene(Game.Main);

@@ -13,8 +13,11 @@ public sealed class HeroProfileMinion : Node
     public static readonly ImmutableArray<SKColor> ElementColors =
         [new(0xF3, 0, 0), new(0xC6, 0x4B, 0xD6), new(0xDC, 0xD7, 0), new(0x5B, 0xD2, 0x17), new(0, 0xBD, 0xDD)];
 
+    const float LevelWidth = 240, LevelGap = 14;
+
     readonly Image selectionGlow = new("Cards/Glow") { Place = new(-20, -20, 240, 304) };
     readonly MinionCardFace face = new();
+    readonly HeroProfileMinionLevel? level;
     readonly Image notification = new("Cards/New") { Place = new(104, -4, 100, 100) };
     readonly Node teamMemberPanel = new() { Size = MinionCardFace.CardSize };
     readonly Label teamMemberText = new() { Style = Theme.Outlined(32), Align = TextAlign.Middle, Lines = 1, Place = new(16, 70, 168, 48) };
@@ -22,14 +25,18 @@ public sealed class HeroProfileMinion : Node
     readonly Label fitnessText = new() { Style = Theme.Outlined(30), Align = TextAlign.Middle, Lines = 1, Place = new(4, 9, 50, 40) };
     readonly TooltipButton tooltipButton = new() { Size = MinionCardFace.CardSize };
 
-    Action<HeroProfileMinion>? onTooltipActivationFunction;
+    Action<HeroProfileMinion>? onMinionClickFunction, onTooltipActivationFunction;
 
-    public HeroProfileMinion()
+    /// <summary>With its level the tile is taller: a bar hangs below the card.</summary>
+    public HeroProfileMinion(bool showsLevel = false)
     {
         Size = MinionCardFace.CardSize;
         teamMemberPanel.Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Place = new(6, 6, 188, 252), Alpha = 0.75f }, teamMemberText];
         fitnessPanel.Children = [new Image("Cards/Fitness") { Fills = true }, fitnessText];
         Children = [selectionGlow, face, notification, teamMemberPanel, fitnessPanel, tooltipButton];
+        if (!showsLevel) return;
+        Add(level = new(LevelWidth) { Position = new((Width - LevelWidth) / 2, Height + LevelGap) });
+        Height += LevelGap + HeroProfileMinionLevel.FullHeight;
     }
 
     public PlayerMinionCard minionCard { get; private set; } = null!;
@@ -41,31 +48,44 @@ public sealed class HeroProfileMinion : Node
     /// <summary>The mark of a card that the player has not looked at yet.</summary>
     public bool IsMarkedNew { get => notification.Active; set => notification.Active = value; }
 
+    /// <summary>The cover of a card that can't be chosen because it fights.</summary>
+    public bool IsMarkedTeamMember { get => teamMemberPanel.Active; set => teamMemberPanel.Active = value; }
+
     /// <summary>Without a tooltip to share, the tile can only be tapped.</summary>
     public void Init(
         GameManager gameManager, PlayerMinionCard minionCard, Action<HeroProfileMinion>? onMinionClickFunction, Location location,
-        List<Animatable> activeAnimations, Tooltip? externalTooltip, Action<HeroProfileMinion>? onTooltipActivationFunction, bool isRiftCombat)
+        List<Animatable>? activeAnimations = null, Tooltip? externalTooltip = null, Action<HeroProfileMinion>? onTooltipActivationFunction = null,
+        bool isRiftCombat = false)
     {
-        (this.minionCard, this.location, this.onTooltipActivationFunction) = (minionCard, location, onTooltipActivationFunction);
+        (this.minionCard, this.location) = (minionCard, location);
+        (this.onMinionClickFunction, this.onTooltipActivationFunction) = (onMinionClickFunction, onTooltipActivationFunction);
         face.Show(minionCard);
+        level?.Init(gameManager.languageManager, minionCard);
         IsSelected = false;
         IsMarkedNew = location == Location.Pool && minionCard.isNew;
-        tooltipButton.Pressed = onMinionClickFunction == null ? null : () => onMinionClickFunction(this);
-        tooltipButton.Init(activeAnimations, gameManager.audioManager, false, externalTooltip == null, externalTooltip, OnTooltipActivation);
+        tooltipButton.Pressed = onMinionClickFunction == null ? null : OnMinionClick;
+        tooltipButton.Init(activeAnimations ?? [], gameManager.audioManager, false, externalTooltip == null, externalTooltip, OnTooltipActivation);
         ShowFitness(gameManager.languageManager, isRiftCombat);
     }
 
+    /// <summary>What the card would gain from others, where the tile shows its level.</summary>
+    public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData, List<Animatable> activeAnimations) =>
+        level?.ShowGain(gainedXp, perXpData, activeAnimations);
+
     /// <summary>Once a frame, where there is a tooltip.</summary>
     public void OnUpdate() => tooltipButton.OnUpdate();
+
+    void OnMinionClick() => onMinionClickFunction?.Invoke(this);
 
     void OnTooltipActivation(TooltipButton button) => onTooltipActivationFunction?.Invoke(this);
 
     void ShowFitness(LanguageManager texts, bool isRiftCombat)
     {
         uint fitness = minionCard.GetFitness();
+        bool isExhausted = isRiftCombat && fitness == 0;
         fitnessPanel.Active = isRiftCombat;
         fitnessText.Text = $"{fitness}";
-        teamMemberText.Text = texts.heroProfileMinionsExhausted;
-        teamMemberPanel.Active = isRiftCombat && fitness == 0;
+        teamMemberText.Text = isExhausted ? texts.heroProfileMinionsExhausted : texts.heroProfileMinionsTeamMember;
+        teamMemberPanel.Active = isExhausted;
     }
 }

@@ -9,7 +9,9 @@ public sealed class HeroProfileMinionDetails : Node
 
     readonly MinionCardFace face = new() { Position = new(54, 74), Scale = 1.2f };
     readonly Label minionName = new() { Style = Theme.Outlined(46), Align = TextAlign.Middle, Lines = 1, Place = new(296, 18, 250, 62) };
-    readonly Stat attack = new("Combat/StatAttack", 88), armor = new("Combat/StatArmor", 158), health = new("Combat/StatHealth", 228);
+    readonly MinionStat attack = new("Combat/StatAttack") { Position = new(298, 88) };
+    readonly MinionStat armor = new("Combat/StatArmor") { Position = new(298, 158) };
+    readonly MinionStat health = new("Combat/StatHealth") { Position = new(298, 228) };
     readonly Image elementImage = new() { Place = new(304, 302, 58, 58) };
     readonly Label elementText = new() { Style = Theme.Outlined(30), Lines = 1, Place = new(370, 308, 120, 46) };
 
@@ -30,35 +32,11 @@ public sealed class HeroProfileMinionDetails : Node
         decimal limit = isRiftCombat ? card.GetFitnessAttackLimit() : 1;
         face.Show(card);
         minionName.Text = texts.minionNames[(int)card.type];
-        attack.Show((uint)(fights.baseAttack * limit), card.perXpData.relativeAttack * limit);
-        armor.Show(fights.baseArmor, card.perXpData.relativeArmor);
-        health.Show(desc.healthPoints, null);
+        attack.Init((uint)(fights.baseAttack * limit), card.perXpData.relativeAttack * limit, shortendEncoding: true);
+        armor.Init(fights.baseArmor, card.perXpData.relativeArmor, shortendEncoding: true);
+        health.Init(desc.healthPoints);
         elementImage.PictureName = $"UI/{desc.elementType}";
         elementText.Text = texts.elementName[(int)desc.elementType];
         keyElement.Active = card.player.keyElements[(int)desc.elementType];
-    }
-
-    /// <summary>A value, and what it is of the hero's own.</summary>
-    sealed class Stat : Node
-    {
-        readonly Label value = new() { Style = Theme.Outlined(34), Lines = 1, Place = new(70, 6, 88, 46) };
-        readonly Label percent = new() { Style = Theme.Outlined(24) with { Colour = Theme.Gold }, Align = TextAlign.Right, Lines = 1, Place = new(158, 8, 76, 42) };
-
-        public Stat(string pictureName, float y)
-        {
-            Place = new(298, y, 246, 58);
-            Children = [Theme.Stretched("Kit/Glass", new(14, 2, 230, 54), 0.6f), new Image(pictureName) { Place = new(-2, -4, 66, 66) }, value, percent];
-        }
-
-        public void Show(uint amount, decimal? share)
-        {
-            value.Text = NumberUtil.NumberWithShortendEncoding(amount, false);
-            percent.Text = share switch
-            {
-                null => "",
-                0 => "0%",
-                { } part => $"{NumberUtil.ToStringWithSignificantDigits(part * 100, 3)}%",
-            };
-        }
     }
 }

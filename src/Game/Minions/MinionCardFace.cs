@@ -7,13 +7,12 @@ public sealed class MinionCardFace : Kept
 {
     public static readonly Vector2 CardSize = new(200, 264);
 
-    const int MostAscensions = 4;
     const uint FirstRichFrame = 4;
 
     readonly Image avatarImage = new() { Place = new(12, 12, 176, 176) };
     readonly Image border = new() { Size = CardSize };
     readonly Image crown = new() { Place = new(-20, -30, 240, 300) };
-    readonly Image[] ascensions = [.. Enumerable.Range(0, MostAscensions).Select(i => new Image { Place = new(9, 56 + 20 * i, 20, 20) })];
+    readonly AscensionMarks ascensions = new(20) { Columns = 1, Place = new(9, 56, 20, 80) };
     readonly Image stars = new() { Place = new(20, 169, 160, 40) };
     readonly Label power = new() { Style = Theme.Outlined(25), Align = TextAlign.Middle, Lines = 1, Place = new(58, 212, 104, 36) };
     readonly Label baseLevel = new() { Style = Theme.Outlined(21), Align = TextAlign.Middle, Lines = 1, Place = new(150, 6, 48, 32) };
@@ -23,7 +22,7 @@ public sealed class MinionCardFace : Kept
         Size = CardSize;
         Children =
         [
-            avatarImage, border, crown, .. ascensions, stars,
+            avatarImage, border, crown, ascensions, stars,
             new Image("Cards/Power") { Place = new(24, 210, 152, 40) }, power,
             new Image("Cards/Level") { Place = new(146, -6, 56, 56) }, baseLevel,
         ];
@@ -38,10 +37,6 @@ public sealed class MinionCardFace : Kept
         stars.PictureName = $"Cards/Stars{desc.starCount}";
         power.Text = $"{card.perXpData.power}";
         baseLevel.Text = $"{card.perXpData.level}";
-        foreach (var (i, mark) in ascensions.Index())
-        {
-            mark.PictureName = i < card.ascension ? "Cards/AscensionOn" : "Cards/AscensionOff";
-            mark.Active = i < card.GetAscensionCount();
-        }
+        ascensions.Show(card.GetAscensionCount(), card.ascension);
     }
 }

@@ -83,7 +83,7 @@ public sealed class AnimatedNumbers : ValueAnimatable<uint>
 
     string Number(uint value)
     {
-        if (decimalPoint == 0)
+        if (decimalPoint == 0 || shortendEncoding && value == 0) // nothing has no digits that matter
             return shortendEncoding ? NumberUtil.NumberWithShortendEncoding(value, false) : NumberUtil.NumberWithSeparator(value);
         decimal number = value / 100m;
         return shortendEncoding

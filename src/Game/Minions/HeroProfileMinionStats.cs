@@ -1,0 +1,50 @@
+namespace Quenmara;
+
+/// <summary>A card's numbers, which count to what a new level or ascension makes of them.</summary>
+public sealed class HeroProfileMinionStats : Column
+{
+    const float BlockWidth = 290;
+
+    readonly AnimatedNumbers power = new(new Label { Style = Theme.Outlined(36), Align = TextAlign.Middle, Lines = 1, Place = new(64, 5, 152, 50) });
+    readonly MinionStat attack = new("Combat/StatAttack", BlockWidth), armor = new("Combat/StatArmor", BlockWidth);
+    readonly AscensionMarks? ascensions;
+
+    Scene scene = null!;
+
+    /// <summary>Ascensions only matter where they can change.</summary>
+    public HeroProfileMinionStats(LanguageManager texts, bool showsAscensions)
+    {
+        Width = BlockWidth;
+        Gap = 12;
+        Children =
+        [
+            new Label(texts.heroProfileMinionsPower) { Style = Theme.Outlined(28) with { Colour = Theme.Gold }, Lines = 1 },
+            new Node { Size = new(228, 60), Children = [new Image("Cards/Power") { Fills = true }, power] },
+            attack, armor,
+        ];
+        if (showsAscensions) Add(ascensions = new(40) { Columns = 4, Gap = new(8) });
+    }
+
+    public void Init(Scene scene, PlayerMinionCard minionCard)
+    {
+        this.scene = scene;
+        var (perXpData, perPlayerData) = (minionCard.perXpData, minionCard.GetPerPlayerData());
+        power.Init(perXpData.power);
+        attack.Init(perPlayerData.baseAttack, perXpData.relativeAttack);
+        armor.Init(perPlayerData.baseArmor, perXpData.relativeArmor);
+        UpdateAscension(minionCard.GetAscensionCount(), minionCard.ascension);
+    }
+
+    public void UpdateValues(
+        PlayerMinionCard.PerXpData perXpData, PlayerMinionCard.PerPlayerData perPlayerData, uint ascensionCount, uint currentAscension)
+    {
+        power.SetValue(perXpData.power);
+        attack.SetValues(perPlayerData.baseAttack, perXpData.relativeAttack);
+        armor.SetValues(perPlayerData.baseArmor, perXpData.relativeArmor);
+        foreach (var number in new[] { power, attack.value, attack.percent, armor.value, armor.percent })
+            if (!scene.activeAnimations.Contains(number)) scene.activeAnimations.Add(number);
+        UpdateAscension(ascensionCount, currentAscension);
+    }
+
+    public void UpdateAscension(uint ascensionCount, uint currentAscension) => ascensions?.Show(ascensionCount, currentAscension);
+}
