@@ -46,6 +46,7 @@ public static class CombatScreens
                 Pass(host, 1.2f);
                 break;
             default:
+                if (name == Summary) Tire(game.combatManager);
                 game.combatManager.combatResult = name == Summary ? Win : Lost;
                 combat.ShowCombatSummary();
                 Pass(host, 2.5f);
@@ -87,6 +88,7 @@ public static class CombatScreens
         player.inGameAdvices = uint.MaxValue;
         (player.heroLevel, player.xp, player.energy) = (Level, Experience.LevelRequirements[(int)Level] - 1, 12);
         (player.pvpInfo.combatWithoutChestCount, player.pvpInfo.winWithoutChestCount) = (2, 1);
+        foreach (var card in player.minionInfo.GetHandCards(forRifts: true)) card.RestoreMaxFitness();
     }
 
     public static void MeetEnemy(GameManager game, uint uniqueId)
@@ -115,6 +117,13 @@ public static class CombatScreens
             hand.Trace(share);
             host.Frame();
         }
+    }
+
+    /// <summary>In a rift it costs the team something.</summary>
+    static void Tire(CombatManager combat)
+    {
+        combat.currentHealthPoints /= 2;
+        foreach (var minion in combat.handMinions) minion.activeRoundCount = 1;
     }
 
     static void Pass(Host host, float seconds)

@@ -8,7 +8,7 @@ public sealed class CombatSummaryChest : Node
     const float StarStep = 47;
 
     readonly Fade chestAlpha = new();
-    readonly Label text = new() { Style = Theme.Outlined(32), Align = TextAlign.Middle, Lines = 1, Place = new(120, 52, 132, 52) };
+    readonly Label text = new() { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(116, 42, 138, 48) };
     readonly Fade[] stars = [.. Enumerable.Range(0, StarCount).Select(_ => new Fade())];
 
     public CombatSummaryChest(string pictureName)

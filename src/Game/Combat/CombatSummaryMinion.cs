@@ -7,13 +7,13 @@ public sealed class CombatSummaryMinion : Node
 {
     readonly Image image = new() { Place = new(6, 6, 92, 92) };
     readonly Border border = new() { Fills = true };
-    readonly Label fitnessText = new() { Style = Theme.Outlined(44), Align = TextAlign.Middle, Lines = 1, Place = new(108, 20, 56, 64) };
-    readonly Image arrow = new("Combat/FitnessLost") { Place = new(166, 28, 48, 48) };
+    readonly Label fitnessText = new() { Style = Theme.Outlined(34), Align = TextAlign.Middle, Lines = 1, Place = new(118, 31, 52, 46) };
+    readonly Image arrow = new("Combat/FitnessLost") { Place = new(180, 30, 44, 44) };
 
     public CombatSummaryMinion()
     {
         Size = new(220, 104);
-        Children = [new Node { Size = new(104), Children = [image, border] }, fitnessText, arrow];
+        Children = [new Node { Size = new(104), Children = [image, border] }, new Image("Cards/Fitness") { Place = new(110, 18, 68, 68) }, fitnessText, arrow];
     }
 
     public void Init(GameManager gameManager, PlayerMinionCard minion, bool lostFitness)
