@@ -18,9 +18,9 @@ public sealed partial class MatchThreeCombat
     readonly Image combatResultIcon = new() { Place = new(620, 8, 680, 476) };
     readonly Label combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(740, 340, 440, 92) };
 
-    readonly Button exitButton = new() { Look = Theme.GoldButton, Place = new(770, 966, 380, 100), Breathes = true };
+    readonly Button exitButton = new() { Look = Theme.GoldButton, Size = new(380, 100), Breathes = true };
     readonly Label exitButtonText = new() { Style = Theme.Outlined(46), Lines = 1 };
-    readonly Button skipRiftButton = new() { Look = Theme.BlueButton, Place = new(352, 966, 380, 100) };
+    readonly Button skipRiftButton = new() { Look = Theme.BlueButton, Size = new(380, 100) };
     readonly Label skipRiftButtonText = new() { Style = Theme.Outlined(46), Lines = 1 };
 
     /// <summary>The tutorial's hand at the way out.</summary>
@@ -28,13 +28,15 @@ public sealed partial class MatchThreeCombat
 
     // A combat of the story: the hero's level.
     readonly Node storySummary = new();
-    readonly Image heroLevelImage = new() { Place = new(396, 512, 170, 170) };
+    readonly Node levelBadge = new() { Size = new(170) };
+    readonly Image heroLevelImage = new() { Fills = true };
     readonly Label level = new() { Style = Theme.Outlined(58), Align = TextAlign.Middle, Lines = 1, Place = new(0, 0, 110, 84) };
-    readonly Fade levelAlpha = new() { Place = new(426, 554, 110, 84) };
+    readonly Fade levelAlpha = new() { Place = new(30, 42, 110, 84) };
     readonly ClipPlayer levelAnimator = new(new Clip("TextBlink", 0.9f, ClipEnd.Rest)
     {
         Tracks = [new(Channel.Scale, [new(0, 1), new(0.2f, 1.5f), new(0.45f, 1), new(0.65f, 1.2f), new(0.9f, 1)])],
     });
+    readonly Node xpRewardPanel = new();
     readonly Label xpGainedText = new() { Style = Theme.Outlined(46) with { Colour = Theme.Gold }, Lines = 1, Place = new(676, 512, 232, 72) };
     readonly FillBar levelUpFillbar = SummaryBar("Kit/BarGold", new(593, 599, 307, 39));
     readonly Node levelUpChestPanel = new();
@@ -90,13 +92,20 @@ public sealed partial class MatchThreeCombat
             combatResultIcon, combatResultText,
             Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)), storySummary, pvpSummary, staminaRewardPanel,
             Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)), rewardsView, new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
-            combatSummaryMinionsPanel, skipRiftButton, exitButton, exitPointer,
+            combatSummaryMinionsPanel,
+            new Row { Place = new(320, 966, 1280, 100), Gap = 40, Along = Along.Middle, Children = [skipRiftButton, exitButton] }, exitPointer,
         ];
     }
 
     void BuildStorySummary()
     {
         levelAlpha.Children = [level, levelAnimator];
+        levelBadge.Children = [heroLevelImage, levelAlpha];
+        xpRewardPanel.Children =
+        [
+            new Image("Combat/Experience") { Place = new(586, 508, 76, 76) }, xpGainedText,
+            new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(582, 588, 328, 60) }, levelUpFillbar,
+        ];
         levelUpShine.Children =
         [
             new Image("Kit/Halo") { Place = new(530, 650, 252, 252) },
@@ -104,13 +113,7 @@ public sealed partial class MatchThreeCombat
         ];
         levelUpChestAlpha.Children = [levelUpShine, levelUpChest];
         levelUpChestPanel.Children = [levelUpChestAlpha, levelUpChestText];
-        storySummary.Children =
-        [
-            heroLevelImage, levelAlpha,
-            new Image("Combat/Experience") { Place = new(586, 508, 76, 76) }, xpGainedText,
-            new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(582, 588, 328, 60) }, levelUpFillbar,
-            levelUpChestPanel,
-        ];
+        storySummary.Children = [levelBadge, xpRewardPanel, levelUpChestPanel];
 
         static Image Spark(float x, float y, float size)
         {
@@ -163,12 +166,14 @@ public sealed partial class MatchThreeCombat
         staminaRewardPanel.Active = rewards.staminaCost != null;
         staminaRewardPanel.Position = new(396, 700);
         staminaText.Text = $"{rewards.staminaCost}";
-        bool isAtTop = rewards.levelBefore >= Experience.MaxLevel;
-        levelUpChestPanel.Active = !isAtTop;
-        xpGainedText.Text = isAtTop ? "" : NumberUtil.NumberWithSeparator(rewards.xpGained);
-        levelUpFillbar.Init(isAtTop ? 100 : (uint)(rewards.levelProgressBefore * 100), 100, currentValuePostfix: "%", timeToFill: 1);
+        bool isAtTop = rewards.levelBefore >= Experience.MaxLevel; // nothing is left to earn: the badge has the panel to itself
+        levelBadge.Position = isAtTop ? new(571, 615) : new(396, 512);
+        levelBadge.Scale = isAtTop ? 1.9f : 1;
+        xpRewardPanel.Active = levelUpChestPanel.Active = !isAtTop;
         if (isAtTop) return;
 
+        xpGainedText.Text = NumberUtil.NumberWithSeparator(rewards.xpGained);
+        levelUpFillbar.Init((uint)(rewards.levelProgressBefore * 100), 100, currentValuePostfix: "%", timeToFill: 1);
         levelUpChest.PictureName = $"UI/Chest{rewards.levelUpChestType}";
         levelUpChestText.Text = texts.levelUpChest;
         levelUpChestAlpha.Init(DisabledChestAlpha, 1);
