@@ -44,7 +44,7 @@ public class Image : Node
 
     public Tint? Tint { get => tint; set { if (tint != value) { tint = value; Changed(); } } }
 
-    /// <summary>How much of the picture shows, from the left, 0 to 1.</summary>
+    /// <summary>How much of the picture shows, from the left, 0 to 1. What is sliced keeps its right end: a bar stays round.</summary>
     public float Fill { get => fill; set { if (fill != value) { fill = value; Changed(); } } }
 
     /// <summary>A rich picture is drawn in the background and appears when it is ready; the frame never waits for it.</summary>
@@ -68,8 +68,23 @@ public class Image : Node
         var place = new Box(0, 0, Width, Height);
         IsReady = !Patient || painter.IsReady(picture, place, slice);
         if (!IsReady) { Changed(); return; }
-        if (fill < 1) painter.Clip(new(0, 0, Width * fill, Height));
-        painter.Draw(picture, place, slice, tint);
-        if (fill < 1) painter.Unclip();
+        if (fill < 1) DrawFilled(painter, picture);
+        else painter.Draw(picture, place, slice, tint);
+    }
+
+    /// <summary>The end is taken from the whole picture, which is kept; one for every width would have to be made anew.</summary>
+    void DrawFilled(Painter painter, Picture picture)
+    {
+        float filled = Width * fill;
+        float end = Math.Min(slice.Right * (slice.Scale > 0 ? slice.Scale : Height / picture.height), filled / 2);
+        DrawPart(0, filled - end, 0);
+        if (end > 0) DrawPart(filled - end, filled, filled - Width);
+
+        void DrawPart(float from, float to, float x)
+        {
+            painter.Clip(new(from, 0, to - from, Height));
+            painter.Draw(picture, new(x, 0, Width, Height), slice, tint);
+            painter.Unclip();
+        }
     }
 }
