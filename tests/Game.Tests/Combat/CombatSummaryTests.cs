@@ -1,3 +1,4 @@
+using System.Web;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -13,13 +14,29 @@ public sealed class CombatSummaryTests : GameTest
         CombatScreens.Raise(player);
     }
 
+    /// <summary>Notes what the server is told.</summary>
+    sealed class Listener() : DelegatingHandler(new SocketsHttpHandler())
+    {
+        public readonly List<string> forms = [];
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var form = await request.Content!.ReadAsStringAsync(cancellationToken);
+            lock (forms) forms.Add(form);
+            return await base.SendAsync(request, cancellationToken);
+        }
+    }
+
+    void Begin()
+    {
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
+        host.RunUntil(() => game.gameSceneManager.matchThreeCombat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
+    }
+
     void End(CombatManager.CombatResult result)
     {
-        var combat = game.gameSceneManager.matchThreeCombat;
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
         game.combatManager.combatResult = result;
-        combat.ShowCombatSummary();
+        game.gameSceneManager.matchThreeCombat.ShowCombatSummary();
         host.Run(3);
     }
 
@@ -28,6 +45,7 @@ public sealed class CombatSummaryTests : GameTest
     {
         uint level = player.heroLevel;
         CombatScreens.MeetEnemy(game, 0);
+        Begin();
         End(CombatManager.CombatResult.Win);
         Assert.Equal(level + 1, player.heroLevel);
         Assert.Contains($"{level + 1}", ShownTexts());
@@ -46,11 +64,32 @@ public sealed class CombatSummaryTests : GameTest
     {
         uint tokens = player.minionInfo.recruitToken, played = player.pvpInfo.combatWithoutChestCount;
         CombatScreens.MeetRival(game);
+        Begin();
         End(CombatManager.CombatResult.Lost);
         uint paid = MinionInfo.GetPvpReward(CombatManager.CombatResult.Lost, BotPvp.Difficulty.Medium);
         Assert.Equal((tokens + paid, played + 1), (player.minionInfo.recruitToken, player.pvpInfo.combatWithoutChestCount));
         Assert.Contains($"{paid}", ShownTexts());
         Press("Continue");
         host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+    }
+
+    [Fact]
+    public void The_server_hears_with_what_a_duel_was_fought_and_what_was_left()
+    {
+        var listener = new Listener();
+        run.network = new Network(rehearsal.server.UrlPrefix, listener);
+        CombatScreens.MeetRival(game);
+        Begin();
+        var combat = game.combatManager;
+        (combat.currentRound, combat.currentMatchThreeSwapCounter, combat.spawnMinionPowerCount) = (4, 10, 399);
+        combat.currentHealthPoints = player.maxHealthPoints / 2 + 1;
+        foreach (var lane in combat.combatOpponentMinions) lane.minion!.currentHp = lane.lane == 1 ? lane.minion.maxHp : 0;
+        End(CombatManager.CombatResult.Win);
+
+        var log = HttpUtility.ParseQueryString(Assert.Single(listener.forms, form => form.Contains("op=LogCombat")));
+        string[] fields = ["type", "difficulty", "result", "playerLevel", "wave", "round", "avgSwap", "playerHpLeft", "oppMinionsHpLeft", "avgSpawnMinionPower"];
+        Assert.Equal(["P", "M", "W", $"{player.heroLevel}", "1", "4", "250", "50", "0,100,0", "99"], fields.Select(field => log[field]));
+        Assert.Equal(player.stats.Length + 2, log["playerStats"]!.Split(',').Length);
+        Assert.Equal(MinionInfo.HandMinionCount, (uint)log["minions"]!.Split(',').Length);
     }
 }
