@@ -7,7 +7,7 @@ public sealed class CombatUltimate : Node
     readonly CombatTooltip tooltip;
     readonly Image playerUltimateGlow = new("Kit/Halo") { Place = new(-44, -44, 212, 212), Tint = new(new(0x00, 0xF0, 0xFF)), Active = false };
     readonly Image playerUltimateIcon = new() { Size = new(124) };
-    readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(26), Align = TextAlign.Middle, Lines = 1, Place = new(4, 44, 116, 40) };
+    readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(27), Align = TextAlign.Middle, Lines = 2, Place = new(16, 24, 92, 76) };
     readonly TooltipButton button = new() { Size = new(124) };
 
     string title = "", description = "";
@@ -46,7 +46,7 @@ public sealed class CombatUltimate : Node
         description = isBlocked ? string.Format(texts.combatBlockedUltimatesDescription, levelReq)
             : isEmpty ? texts.combatMissingUltimatesDescription
             : texts.ultimateDescriptions[(int)ultimate];
-        ultimateLevelRequirement.Text = isBlocked ? $"{texts.heroProfileLevelRequirement} {levelReq}" : "";
+        ultimateLevelRequirement.Text = isBlocked ? $"{texts.heroProfileLevelRequirement}\n{levelReq}" : "";
         button.Init(activeAnimations, gameManager.audioManager, forceShowingTooltipForInteractableButton: isEmpty, sharedExternalTooltip: tooltip, onTooltipActivationFunction: Explain);
     }
 
