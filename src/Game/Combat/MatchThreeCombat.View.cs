@@ -37,6 +37,7 @@ public sealed partial class MatchThreeCombat
     readonly HealthFillBar playerHealthBar;
     readonly Image[] availableElements = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(i => new Image { Place = new(583 + 47 * i, 79, 44, 44) })];
 
+    /// <summary>Only in a rift.</summary>
     readonly StaminaThresholds staminaThresholds = new() { Place = new(184, 84, 366, 36) };
 
     readonly AnimatedNumbers currentWaveText = new(new Label { Style = Theme.Outlined(42), Align = TextAlign.Right, Lines = 1, Place = new(0, 0, 40, 60) });
@@ -154,6 +155,7 @@ public sealed partial class MatchThreeCombat
         portrait.Init(player);
         playerNameText.Text = player.heroName;
         playerHealthBar.Init(combatManager.currentHealthPoints, player.maxHealthPoints, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
+        playerHealthBar.OnUpdate(); // after a lost combat it still blinks
         staminaThresholds.Active = combatManager.IsRiftCombat();
         var elements = combatManager.perElementHandMinionCounts.SelectMany((count, element) => Enumerable.Repeat(element, (int)count));
         foreach (var (icon, element) in availableElements.Zip(elements)) icon.PictureName = $"UI/HeroCreationKeyElement{element}";
