@@ -37,6 +37,8 @@ public static class CombatScreens
                 Fight(host, new(run), name);
                 break;
             case SpellDrawing:
+                var rules = game.combatManager;
+                rules.SpawnMinion(rules.combatFields[0], rules.handMinions[0], boosted: false);
                 combat.CastSpell();
                 Draw(host, new(run), 1);
                 Pass(host, 2.4f);
