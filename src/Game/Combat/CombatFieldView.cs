@@ -91,7 +91,7 @@ public sealed class CombatFieldView : Node
             new Node { Size = Battleground.FieldSize, Children = [image, borderImage, health, attackStat, armor, ultimateImage, attackAnimatorCard] },
             blow,
         ];
-        Children = [backgroundImage, specialFieldImage, playedComponents, selectionGlow, selectionGlowImage, tooltipButton, tutorialPointer];
+        Children = [backgroundImage, specialFieldImage, selectionGlow, selectionGlowImage, playedComponents, tooltipButton, tutorialPointer];
     }
 
     public bool IsTaken => this.field.minion != null;

@@ -15,6 +15,7 @@ public sealed class CombatOpponentMinionView : Node
     public const string CombatOpponentMinionDeathAnimationName = "MatchThreeCombatOpponentMinionDeath";
 
     const float FigureScale = 0.56f;
+    const float RowEdge = 6;
     const int CountdownMarkCount = 3;
 
     /// <summary>What the minions throw, by <see cref="StoryTileEnemy.Type"/>; the last are those of another hero.</summary>
@@ -75,9 +76,7 @@ public sealed class CombatOpponentMinionView : Node
         new Image("Kit/BarRed") { Slice = Slice.Sideways(16), Place = new(15, 71, 166, 26) },
         new Label { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(20, 64, 156, 40) });
 
-    readonly CombatStat attackStat = new("Combat/StatAttack", 62, 31) { Position = new(4, 111) };
-    readonly CombatStat armor = new("Combat/StatArmor", 62, 31) { Position = new(67, 111) };
-    readonly CombatStat shield = new("Combat/StatShield", 62, 31) { Position = new(130, 111) };
+    readonly CombatStat attackStat = Stat("Attack"), armor = Stat("Armor"), shield = Stat("Shield");
     readonly TooltipButton tooltipButton = new() { Place = new(40, 0, 400, 228) };
 
     readonly Particles smoke;
@@ -112,6 +111,9 @@ public sealed class CombatOpponentMinionView : Node
         ];
     }
 
+    /// <summary>The number stands at the foot of its sign: it is often a long one.</summary>
+    static CombatStat Stat(string name) => new($"Combat/Stat{name}", 52, 30, numberAt: 0.92f);
+
     public Element.ElementType element => elements[(int)lane.minion!.card.storyEnemyType];
 
     OpponentMinion minion => lane.minion!;
@@ -124,7 +126,7 @@ public sealed class CombatOpponentMinionView : Node
         healthBar.Init(minion.currentHp, minion.maxHp, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
         attackStat.Init(minion.GetAttack(Item.Ultimate.None));
         armor.Init(minion.GetArmor(Item.Ultimate.None));
-        shield.Active = minion.currentMaxShield != 0;
+        ShareRow(minion.currentMaxShield == 0 ? [attackStat, armor] : [attackStat, armor, shield]);
         shield.Init(minion.currentMaxShield, changesColour: false);
         ShowCountdown(traits.FirstOrDefault(trait => trait.IsPerRoundTrait())?.config[0] ?? 0);
         rank.PictureName = $"Combat/Rank{(traits.Length == 0 ? 0 : Math.Max(1, (int)minion.card.rankType))}";
@@ -133,6 +135,17 @@ public sealed class CombatOpponentMinionView : Node
         deathAninmationsTriggered = false;
         particlesCallbackReceiver.Init();
         blow.Play(arrival);
+    }
+
+    void ShareRow(CombatStat[] stats)
+    {
+        shield.Active = stats.Contains(shield);
+        float room = (card.Width - 2 * RowEdge) / stats.Length;
+        foreach (var (i, stat) in stats.Index())
+        {
+            stat.Position = new(RowEdge + (i + 0.5f) * room - stat.Width / 2, 107);
+            stat.Room = room - 6;
+        }
     }
 
     void DressFigure()

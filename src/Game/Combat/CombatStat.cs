@@ -13,11 +13,23 @@ public sealed class CombatStat : Node
     public readonly AnimatedNumbers number;
     public readonly ClipPlayer animator = new(ValueUpdate);
 
-    public CombatStat(string pictureName, float size, float letters)
+    /// <summary>The middle of the number is at that share of the sign's height.</summary>
+    public CombatStat(string pictureName, float size, float letters, float numberAt = 0.64f)
     {
         Size = new(size);
-        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(-0.04f * size, 0.22f * size, 1.08f * size, 0.84f * size) });
+        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) });
+        Room = 1.08f * size;
         Children = [new Image(pictureName) { Fills = true }, number, animator];
+    }
+
+    /// <summary>The width that the number may take, on both sides of the middle.</summary>
+    public float Room
+    {
+        set
+        {
+            var label = number.currentValueText;
+            label.Place = new((Width - value) / 2, label.Y, value, label.Height);
+        }
     }
 
     public void Init(uint value, bool changesColour = true)

@@ -6,8 +6,10 @@ namespace Quenmara;
 public sealed class MinionSelectionCard : Button
 {
     const float Lift = 26;
-    const float TraitRoom = 214;
-    const int TraitLines = 7;
+    const float TraitRoom = 196;
+
+    // Sizes of letters.
+    const float LargestTrait = 25, SmallestTrait = 14;
 
     static readonly Clip raised = new("Raised", 0.16f) { Tracks = [new(Channel.Y, [new(0, 0, Ease.Over), new(0.16f, -Lift)])] };
 
@@ -15,10 +17,11 @@ public sealed class MinionSelectionCard : Button
     readonly Image backgroundImage = new() { Floats = true, Size = new(260, 640) };
     readonly Image glowImage = new("Combat/FieldSelected") { Floats = true, Slice = new(60, 60, 60, 80), Place = new(-23, -24, 306, 694), Active = false };
     readonly Label nameText = new() { Floats = true, Style = Theme.Outlined(34), Align = TextAlign.Middle, Lines = 1, Place = new(20, 246, 220, 50) };
-    readonly CombatStat health = new("Combat/StatHealth", 70, 39) { Floats = true, Position = new(18, 304) };
-    readonly CombatStat attack = new("Combat/StatAttack", 78, 43) { Floats = true, Position = new(91, 300) };
-    readonly CombatStat armor = new("Combat/StatArmor", 70, 39) { Floats = true, Position = new(172, 304) };
-    readonly Column traits = new() { Floats = true, Place = new(26, 388, 208, TraitRoom), Along = Along.Middle, Across = Across.Stretch, Gap = 6 };
+    readonly CombatStat health = new("Combat/StatHealth", 70, 37) { Floats = true, Position = new(18, 304) };
+    readonly CombatStat attack = new("Combat/StatAttack", 78, 40) { Floats = true, Position = new(91, 300) };
+    readonly CombatStat armor = new("Combat/StatArmor", 70, 37) { Floats = true, Position = new(172, 304) };
+    readonly Column traits = new() { Width = 200, Across = Across.Stretch, Gap = 10 };
+    readonly Column parchment;
     readonly Node boostedParticles = new() { Floats = true, Touchable = false };
     readonly ClipPlayer motion = new(raised);
 
@@ -36,8 +39,9 @@ public sealed class MinionSelectionCard : Button
     public MinionSelectionCard()
     {
         Size = new(260, 640);
+        parchment = new() { Floats = true, Place = new(30, 392, 200, TraitRoom), Along = Along.Middle, Children = [traits] };
         boostedParticles.Children = [Spark(-14, 226, 54), Spark(222, -16, 62), Spark(196, 250, 44), Spark(4, 8, 40), Spark(92, 282, 30), Spark(214, 150, 34)];
-        Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, traits, boostedParticles, tutorialPointer, motion];
+        Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, parchment, boostedParticles, tutorialPointer, motion];
     }
 
     static Image Spark(float x, float y, float size)
@@ -61,15 +65,22 @@ public sealed class MinionSelectionCard : Button
         attack.number.currentValueText.Colour = boosted ? LabelText.PositiveColor : SKColors.White;
         armor.Init((uint)minion.baseArmor);
         boostedParticles.Active = boosted;
-        ShowTraits([.. PlayerMinionTrait.GetDescriptions(desc.traits, texts)]);
+        ShowTraits([.. PlayerMinionTrait.GetDescriptions(desc.traits, texts).Select(text => new MinionSelectionCardTrait(text))]);
         tutorialPointer.Active = false;
         SetSelected(false);
     }
 
-    void ShowTraits(string[] descriptions) => traits.Children =
-    [
-        .. descriptions.Select(text => new MinionSelectionCardTrait(text) { Lines = TraitLines / descriptions.Length, Size = new(208, TraitRoom / descriptions.Length - 6) }),
-    ];
+    /// <summary>All in letters of one size, as large as there is room for.</summary>
+    void ShowTraits(MinionSelectionCardTrait[] lines)
+    {
+        traits.Children = lines;
+        for (float letters = LargestTrait; letters >= SmallestTrait; letters--)
+        {
+            foreach (var line in lines) line.Style = Theme.Body(letters);
+            parchment.Arrange();
+            if (traits.Height <= TraitRoom) return;
+        }
+    }
 
     /// <summary>The chosen card glows and stands out.</summary>
     public void SetSelected(bool isSelected)
