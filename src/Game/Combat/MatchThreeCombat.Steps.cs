@@ -7,8 +7,8 @@ namespace Quenmara;
 /// <summary>Shows what the rules have worked out: level by level in a clash, all else at once.</summary>
 public sealed partial class MatchThreeCombat
 {
-    /// <summary>Among the sounds of fire the one of an attack.</summary>
-    const int AttackSound = 2;
+    /// <summary>Among the sounds of fire the one of an attack, among those of wind the one of an opponent who recovers.</summary>
+    const int AttackSound = 2, HealSound = 1;
 
     /// <summary>What flies and pops up.</summary>
     readonly Node animations = new() { Size = Stage.Size, Touchable = false };
@@ -45,7 +45,15 @@ public sealed partial class MatchThreeCombat
     void ShowStep(CombatStep step)
     {
         if (step is CombatStep.FieldChange change) ShowFieldChange(ViewOf(change.field), change.field);
+        else if (step is CombatStep.OpponentCurse curse) ShowCurse(ViewOf(curse.lane), ViewOf(curse.field));
         else foreach (var animation in Playables(step)) animation.Play();
+    }
+
+    void ShowCurse(CombatOpponentMinionView opponent, CombatFieldView field)
+    {
+        Heard(opponent.Swing()).Play();
+        field.Strike();
+        clashEffects.Hit(field.Place.Middle, opponent.element);
     }
 
     void ShowFieldChange(CombatFieldView view, CombatField field)
@@ -157,10 +165,17 @@ public sealed partial class MatchThreeCombat
     IPlayable[] Change(CombatStep.Value change) => change switch
     {
         { place: CombatField field } => Jump(change.value, ViewOf(field).StatOf(change.stat)),
-        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [MoveTo(change.value, ViewOf(lane).healthBar)],
+        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [Change(change.value, ViewOf(lane).healthBar)],
         { place: CombatOpponentMinion lane } => Jump(change.value, ViewOf(lane).StatOf(change.stat)),
         _ => [MoveTo(change.value, playerHealthBar)],
     };
+
+    UintValueAnimation Change(uint value, FillBar opponentHealth)
+    {
+        var animation = MoveTo(value, opponentHealth);
+        if (value > opponentHealth.targetValue) animation.SetAudioClip(gameManager.audioManager, gameManager.audioManager.windSkill[HealSound]);
+        return animation;
+    }
 
     UintValueAnimation MoveTo(uint value, ValueAnimatable<uint> animatable) => new(animatable, value, activeAnimations);
 

@@ -36,6 +36,9 @@ public abstract record CombatStep
     /// <summary>An attack flies down the lane, row after row, to the hero.</summary>
     public sealed record OpponentAttack(CombatOpponentMinion lane) : CombatStep;
 
+    /// <summary>The opponent of the lane weakens a single minion, wherever it stands. It is shown at once.</summary>
+    public sealed record OpponentCurse(CombatOpponentMinion lane, CombatField field) : CombatStep;
+
     /// <summary>A number pops up over the lane's opponent, or over the hero at the lane's end.</summary>
     public sealed record Popup(CombatOpponentMinion lane, bool isOverHero, PopupType type, uint value) : CombatStep;
 

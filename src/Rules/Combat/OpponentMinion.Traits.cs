@@ -115,11 +115,12 @@ public sealed partial class OpponentMinion
     static void Add(SortedList<uint, List<CombatStep>> schedule, uint animationLevel, CombatStep step) =>
         CombatManager.AddToOpponentTraitAnimations(schedule, animationLevel, step);
 
-    static void HurtRandomMinion(CombatManager combat, uint healthPoints)
+    void HurtRandomMinion(CombatManager combat, uint healthPoints)
     {
         var living = combat.combatFields.Where(field => field.minion?.IsAlive() == true).ToArray();
         if (living.Length == 0) return;
         var field = living[combat.rules.random.GetRandomValueFromRange(0, living.Length)];
+        combat.Play(new CombatStep.OpponentCurse(combatOpponentMinion, field));
         field.UpdateHealthPoints(-(int)healthPoints);
         if (!field.minion!.IsAlive()) field.minion.ApplyAfterDeathTraits(combat, kill: true, soloRelevant: true);
     }
