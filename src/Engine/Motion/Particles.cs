@@ -55,6 +55,14 @@ public sealed class Particles : Node, IStep
     /// <summary>No more come; what flies ends its life.</summary>
     public void Stop() => emitting = false;
 
+    /// <summary>None flies any more, and nobody is told.</summary>
+    public void Clear()
+    {
+        Stop();
+        Count = 0;
+        Changed();
+    }
+
     /// <summary>So many at once, whatever else goes on.</summary>
     public void Emit(int count)
     {

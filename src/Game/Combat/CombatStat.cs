@@ -18,7 +18,7 @@ public sealed class CombatStat : Node
     {
         Size = new(size);
         number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) });
-        Room = 1.08f * size;
+        Room = size;
         Children = [new Image(pictureName) { Fills = true }, number, animator];
     }
 

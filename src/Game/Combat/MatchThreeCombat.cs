@@ -69,7 +69,11 @@ public sealed partial class MatchThreeCombat : Scene
         foreach (var lane in combatOpponentMinions) lane.Init();
     }
 
-    void InitSpawnProgressBar() => spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
+    void InitSpawnProgressBar()
+    {
+        progressBarAnimation.Rest();
+        spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
+    }
 
     public override void OnUpdate()
     {
@@ -165,6 +169,7 @@ public sealed partial class MatchThreeCombat : Scene
     {
         grid.Clear();
         animations.Children = [];
+        foreach (var swarm in FindAll<Particles>()) swarm.Clear();
         base.UnloadScene();
     }
 }

@@ -121,6 +121,7 @@ public sealed class SelectionTests : GameTest
         host.Press(Key.Escape);
         host.Press(Key.Escape);
         host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        Assert.All(Combat.FindAll<Particles>(), swarm => Assert.False(swarm.Playing));
         Offer();
         Assert.Null(Combat.Find<AnimatorController>());
         Assert.Equal((null, 0u, None), (Combat.selectedCard, Rules.ultimateCount, Rules.playedUltimate));
