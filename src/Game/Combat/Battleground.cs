@@ -18,8 +18,8 @@ public static class Battleground
     /// <summary>The middle of the opponent's figure.</summary>
     public static Vector2 Chest(uint lane) => new(1584, 372 + LaneHeight * lane);
 
-    /// <summary>Over the opponent's head.</summary>
-    public static Vector2 Head(uint lane) => new(1594, 300 + LaneHeight * lane);
+    /// <summary>At the opponent's head; a number that rises from here stays below the lane above.</summary>
+    public static Vector2 Head(uint lane) => new(1594, 348 + LaneHeight * lane);
 
     /// <summary>Where the hero's loss pops up; three in a row don't cover one another.</summary>
     public static Vector2 OverHero(uint lane) => Hero + new Vector2(130 * ((int)lane - 1), 36);
