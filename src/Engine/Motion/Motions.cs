@@ -8,6 +8,9 @@ public static class Motions
     /// <summary>Moves a node as a whole; it has one at a time, so that a new way takes the place of the old one.</summary>
     sealed class Way : ClipPlayer;
 
+    /// <summary>Down to this, pictures are drawn from the images that they have at rest.</summary>
+    const float SmallestAtRest = 0.86f;
+
     const float FlightSeconds = 0.55f;
     const float TurnAroundSeconds = 0.08f;
 
@@ -15,7 +18,7 @@ public static class Motions
     {
         Tracks =
         [
-            new(Channel.Scale, [new(0, 0.7f, Ease.Over), new(0.25f, 1)]),
+            new(Channel.Scale, [new(0, SmallestAtRest, Ease.Over), new(0.25f, 1)]),
             new(Channel.Alpha, [new(0, 0, Ease.Out), new(0.1f, 1)]),
         ],
     };
@@ -24,7 +27,7 @@ public static class Motions
     {
         Tracks =
         [
-            new(Channel.Scale, [new(0, 1, Ease.In), new(0.15f, 0.8f)]),
+            new(Channel.Scale, [new(0, 1, Ease.In), new(0.15f, SmallestAtRest)]),
             new(Channel.Alpha, [new(0, 1, Ease.In), new(0.15f, 0)]),
         ],
     };

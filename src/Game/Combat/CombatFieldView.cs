@@ -94,6 +94,13 @@ public sealed class CombatFieldView : Node
         Children = [backgroundImage, specialFieldImage, selectionGlow, selectionGlowImage, playedComponents, tooltipButton, tutorialPointer];
     }
 
+    /// <summary>The large ones, which take a while to make.</summary>
+    public static IEnumerable<Image> PicturesOf(PlayerMinion minion) =>
+    [
+        new($"Dynamic/CardAvatar{minion.card.type}") { Size = new(150), Patient = true },
+        new($"Combat/FieldFrame{minion.card.GetDesc().elementType}") { Size = Battleground.FieldSize, Patient = true },
+    ];
+
     public bool IsTaken => this.field.minion != null;
 
     public bool IsDying => attackAnimatorCard.State == CombatFieldDeathAnimationName;

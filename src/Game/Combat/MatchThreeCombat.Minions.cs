@@ -19,6 +19,7 @@ public sealed partial class MatchThreeCombat
     void OnMinionSpawning()
     {
         if (progressBarAnimation.State == ProgressBarBlinkAnimationName || !TakeEntry()) return;
+        wings.Children = [];
         selectionTab.Active = selectionTab2.Active = true;
         raycastBlocker.Active = false;
         OfferMinions();
@@ -78,6 +79,7 @@ public sealed partial class MatchThreeCombat
         if (selectedUltimate != null) selectedUltimate.IsReady = false;
         ClearMinionAndUltimateSelection();
         InitSpawnProgressBar();
+        if (end == CombatManager.RoundEnd.CombatEnd) PrepareSummary();
         Enter(end switch
         {
             CombatManager.RoundEnd.NextRound => PlayerInput,

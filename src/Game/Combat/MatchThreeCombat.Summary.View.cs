@@ -10,6 +10,8 @@ public sealed partial class MatchThreeCombat
     static readonly SKColor victoryLight = new(0xFF, 0xE9, 0xA0), defeatLight = new(0xA9, 0x9B, 0xE8);
     static readonly SKColor victoryOutline = new(0x3E, 0x08, 0x18), defeatOutline = new(0x1A, 0x14, 0x38);
 
+    static readonly Box panelPlace = new(320, 402, 1280, 560);
+
     /// <summary>Lies over everything else; hidden during the combat.</summary>
     readonly Node resultSummaryPanel = new() { Size = Stage.Size, Active = false };
 
@@ -88,7 +90,7 @@ public sealed partial class MatchThreeCombat
         [
             new Kept { Size = Stage.Size, Children = [summaryScenery, new Image("Combat/SummaryVeil") { Size = Stage.Size, Solid = true }] },
             rays,
-            Theme.Panel(new(320, 402, 1280, 560)),
+            Theme.Panel(panelPlace),
             combatResultIcon, combatResultText,
             Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)), storySummary, pvpSummary, staminaRewardPanel,
             Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)), rewardsView, new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
@@ -131,6 +133,21 @@ public sealed partial class MatchThreeCombat
         playedChest, winsChest,
     ];
 
+    /// <summary>While the last ones fall, the large pictures are made.</summary>
+    void PrepareSummary()
+    {
+        var panel = Theme.Panel(panelPlace);
+        panel.Patient = true;
+        wings.Children =
+        [
+            new Image("Combat/SummaryVeil") { Size = Stage.Size, Patient = true },
+            new Image(ResultPicture(combatManager.currentHealthPoints > 0)) { Size = combatResultIcon.Size, Patient = true },
+            panel,
+        ];
+    }
+
+    static string ResultPicture(bool isWinner) => isWinner ? "Combat/ResultVictory" : "Combat/ResultDefeat";
+
     // ---- one combat's
 
     void ShowSummary(CombatRewards rewards)
@@ -154,7 +171,7 @@ public sealed partial class MatchThreeCombat
         int result = rewards.isWinner ? (int)CombatManager.CombatResult.Win : (int)CombatManager.CombatResult.Lost;
         combatResultText.Text = texts.combatResult[result];
         combatResultText.Style = Theme.Outlined(62) with { Outline = rewards.isWinner ? victoryOutline : defeatOutline };
-        combatResultIcon.PictureName = rewards.isWinner ? "Combat/ResultVictory" : "Combat/ResultDefeat";
+        combatResultIcon.PictureName = ResultPicture(rewards.isWinner);
         rays.Colour = rewards.isWinner ? victoryLight : defeatLight;
     }
 

@@ -63,6 +63,9 @@ public sealed partial class MatchThreeCombat
 
     readonly CombatTooltip tooltip = new();
 
+    /// <summary>Beside the stage, where pictures of the hand are made in the background until they are needed.</summary>
+    readonly Node wings = new() { X = -Stage.Size.X };
+
     public MatchThreeCombat()
     {
         PlayerMinionAttackAnimatorController.CheckClips();
@@ -105,7 +108,7 @@ public sealed partial class MatchThreeCombat
             selectionTab, selectionTab2,
             clashEffects, animations,
             raycastBlocker,
-            tooltip,
+            tooltip, wings,
         ];
         BuildSymbolDrawing();
         BuildSummary();
@@ -160,6 +163,12 @@ public sealed partial class MatchThreeCombat
         var elements = combatManager.perElementHandMinionCounts.SelectMany((count, element) => Enumerable.Repeat(element, (int)count));
         foreach (var (icon, element) in availableElements.Zip(elements)) icon.PictureName = $"UI/HeroCreationKeyElement{element}";
     }
+
+    void PreparePictures() => wings.Children =
+    [
+        .. combatManager.handMinions.DistinctBy(minion => minion.card.type).SelectMany(MinionSelectionCard.PicturesOf),
+        .. combatManager.handMinions.DistinctBy(minion => minion.card.type).SelectMany(CombatFieldView.PicturesOf),
+    ];
 
     void ShowUltimates()
     {

@@ -60,6 +60,7 @@ public sealed partial class MatchThreeCombat : Scene
         bool canBeClicked = advisorManager.IsSecondTutorialCombatCompleted();
         foreach (var field in combatFields) field.Init(canBeClicked);
         ShowUltimates();
+        PreparePictures();
         ClearMinionAndUltimateSelection();
         advisorManager.LoadInGameAdvicesOnClassicCombatStart(combatManager.opponent.predefinedCombatFields, combatManager.opponent.randomCombatFields);
     }

@@ -51,6 +51,13 @@ public sealed class MinionSelectionCard : Button
         return spark;
     }
 
+    /// <summary>The large ones, which take a while to make.</summary>
+    public static IEnumerable<Image> PicturesOf(PlayerMinion minion) =>
+    [
+        new($"Dynamic/CardAvatar{minion.card.type}") { Size = new(228), Patient = true },
+        new($"UI3/CardSelectionBackground{minion.card.GetDesc().elementType}") { Size = new(260, 640), Patient = true },
+    ];
+
     /// <summary>The bank holds the pieces collected of each element. Without an order, it decides on the boost.</summary>
     public void Init(LanguageManager texts, PlayerMinion minion, uint[] pieceBank, bool? forceBoosted, bool canBeClicked)
     {
