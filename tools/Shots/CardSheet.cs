@@ -85,7 +85,7 @@ public sealed class CardSheet : Node
         after.Init(hub, card);
         var perXpData = Fed(card);
         var baseStats = PlayerMinionCard.CalculateBaseStats(card.type, card.player);
-        after.UpdateValues(perXpData, PlayerMinionCard.CalculatePerPlayerData(perXpData, baseStats), card.GetAscensionCount(), card.ascension + 1);
-        return new() { Position = new(1150, 580), Gap = 24, Children = [before, new Image("Kit/ArrowRight") { Size = new(64) }, after] };
+        after.UpdateValues(perXpData, PlayerMinionCard.CalculatePerPlayerData(perXpData, baseStats), card.GetAscensionCount(), card.ascension);
+        return new() { Position = new(1142, 580), Gap = 24, Children = [before, new Image("Kit/ArrowRight") { Size = new(64) }, after] };
     }
 }
