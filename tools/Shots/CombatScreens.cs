@@ -70,7 +70,7 @@ public static class CombatScreens
         var combat = hand.Game;
         foreach (var (place, field) in combat.combatFields.Where(field => field.type == CombatField.Type.Default).Take(4).Index())
             combat.SpawnMinion(field, combat.handMinions[place], boosted: false);
-        if (name != Combat) combat.currentMatchThreeScore = CombatManager.GetPointCountNeededForSpawn();
+        if (name != Combat) combat.currentMatchThreeScore = CombatManager.GetPointCountNeededForSpawn() - 1; // the next swap completes it
         hand.PlayUntil(host, () => name == Combat ? hand.IsBoardMine : hand.MayChooseMinion);
         Pass(host, 0.5f);
         if (name == Combat) return;

@@ -19,42 +19,31 @@ public sealed class BoardEffects : Node
         new(0xFF, 0x7A, 0x1E), new(0xC0, 0x5C, 0xFF), new(0xFF, 0xC8, 0x1E), new(0x6C, 0xDC, 0x2C), new(0x22, 0xA8, 0xFF), new(0xFF, 0xE0, 0x9A),
     ];
 
-    static readonly KeyTrack opening = new([new(0, 0.25f, Ease.Out), new(1, 1)]);
-    static readonly KeyTrack shrinking = new([new(0, 1), new(0.5f, 0.9f), new(1, 0.15f)]);
-
     readonly Particles[] glows = Array.ConvertAll(lights, light => Flash("Combat/ParticleSoft", 190, 0.26f, light));
     readonly Particles[] rings = Array.ConvertAll(lights, light => Flash("Combat/Shockwave", 230, 0.34f, light));
     readonly Particles blast = Flash("Combat/Shockwave", 420, 0.4f, lights[^1]);
     readonly Particles wideBlast = Flash("Combat/Shockwave", 700, 0.5f, lights[^1]);
-    readonly Particles star = Swarm(new("Combat/HitBurst")
+    readonly Particles star = Swarms.Make(new("Combat/HitBurst")
     {
-        Life = 0.26f, Size = 300, Growth = opening, Angle = new(0, 360), Colours = [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)],
+        Life = 0.26f, Size = 300, Growth = Swarms.Opening, Angle = new(0, 360), Colours = [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)],
     });
 
-    readonly Particles[] shards =
-    [
-        .. from name in Enum.GetNames<Element.ElementType>().SkipLast(1)
-        select Swarm(new($"Combat/Shard{name}")
-        {
-            Life = new(0.45f, 0.85f), Size = new(22, 50), Growth = shrinking,
-            Speed = new(150, 560), Gravity = new(0, 1300), Angle = new(0, 360), Turn = new(-420, 420),
-        }),
-    ];
+    readonly Particles[] shards = Swarms.Shards();
 
-    readonly Particles rubble = Swarm(new("Combat/Rubble")
+    readonly Particles rubble = Swarms.Make(new("Combat/Rubble")
     {
-        Life = new(0.5f, 0.8f), Size = new(16, 38), Growth = shrinking,
+        Life = new(0.5f, 0.8f), Size = new(16, 38), Growth = Swarms.Shrinking,
         Speed = new(120, 420), Gravity = new(0, 1500), Angle = new(0, 360), Turn = new(-500, 500),
     });
 
-    readonly Particles sparks = Swarm(new("Combat/Spark")
+    readonly Particles sparks = Swarms.Make(new("Combat/Spark")
     {
-        Life = new(0.3f, 0.75f), Size = new(16, 44), Growth = shrinking, Speed = new(60, 330), Angle = new(-20, 20), Turn = new(-120, 120), Shines = true,
+        Life = new(0.3f, 0.75f), Size = new(16, 44), Growth = Swarms.Shrinking, Speed = new(60, 330), Angle = new(-20, 20), Turn = new(-120, 120), Shines = true,
     });
 
-    readonly Particles dust = Swarm(new("Combat/ParticleSoft")
+    readonly Particles dust = Swarms.Make(new("Combat/ParticleSoft")
     {
-        Life = new(0.25f, 0.45f), Size = new(26, 48), Growth = opening, Speed = new(40, 110), Direction = new(180, 360),
+        Life = new(0.25f, 0.45f), Size = new(26, 48), Growth = Swarms.Opening, Speed = new(40, 110), Direction = new(180, 360),
         Colours = [new(0xC8, 0xD4, 0xFF, 0x70), new(0xC8, 0xD4, 0xFF, 0)],
     });
 
@@ -62,11 +51,9 @@ public sealed class BoardEffects : Node
 
     public BoardEffects() => Children = [dust, star, beams, blast, wideBlast, .. glows, .. rings, rubble, .. shards, sparks];
 
-    static Particles Swarm(Emitter emitter) => new(emitter, new Random(1));
-
-    static Particles Flash(string pictureName, float size, float seconds, SKColor light) => Swarm(new(pictureName)
+    static Particles Flash(string pictureName, float size, float seconds, SKColor light) => Swarms.Make(new(pictureName)
     {
-        Life = seconds, Size = size, Growth = opening, Colours = [light, light.WithAlpha(0xB0), light.WithAlpha(0)], Shines = true,
+        Life = seconds, Size = size, Growth = Swarms.Opening, Colours = [light, light.WithAlpha(0xB0), light.WithAlpha(0)], Shines = true,
     });
 
     /// <summary>Draws one of each beside the stage, so that the first burst needn't wait for its pictures.</summary>

@@ -43,7 +43,7 @@ public sealed class CombatFieldView : Node
     {
         Tracks =
         [
-            new(Channel.Alpha, [new(0, 1), new(0.5f, 0.6f), new(1, 1)]),
+            new(Channel.Alpha, [new(0, 1), new(0.5f, 0.8f), new(1, 1)]),
             new(Channel.Scale, [new(0, 1), new(0.5f, 0.97f), new(1, 1)]),
         ],
     };

@@ -62,7 +62,7 @@ public sealed partial class CombatLoading
         playerHero = new(resources, random) { Feet = new(430, 652), Scale = HeroScale };
         pet = new(resources, random) { Feet = new(680, 668), Scale = PetScale };
         opponentHero = new(resources, random) { Feet = new(1500, 656), Scale2 = new(-HeroScale, HeroScale) };
-        playerUltimates = [.. Enumerable.Range(0, (int)Player.MaxUltimateCount).Select(slot => new CombatUltimate(gameManager, ultimateTooltip) { Position = new(34 + 134 * slot, 28) })];
+        playerUltimates = [.. Enumerable.Range(0, (int)Player.MaxUltimateCount).Select(slot => new CombatUltimate(gameManager, ultimateTooltip, slot) { Position = new(34 + 134 * slot, 28) })];
         fightButton.Pressed = OnFightButton;
         exitButton.Pressed = OnExitButton;
         (fightButtonText.Text, selectMinionText.Text) = (texts.combatLobbyFightButton, texts.combatLoadingEditMinions);
@@ -126,8 +126,7 @@ public sealed partial class CombatLoading
         bool isClassic = combatManager.IsClassicCombat();
         duel.Active = false;
         DressFigures();
-        foreach (var (slot, ultimate) in playerUltimates.Index())
-            ultimate.Init(activeAnimations, player.ultimates[slot], ItemManager.ItemSlotReq[(int)Item.Slot.Ring + slot]);
+        foreach (var ultimate in playerUltimates) ultimate.Init(activeAnimations);
         minions.Active = isClassic;
         actions.X = isClassic ? ActionsBesideTeam : ActionsAlone;
         exitButton.Active = advisorManager.IsTutorialCompleted();
@@ -141,10 +140,7 @@ public sealed partial class CombatLoading
         pet.Init();
         pet.SelectPet(player.pet);
         opponentHero.Init(false);
-        var opponent = combatManager.opponent!;
-        var leader = opponent.opponentMinionCards[^1][1];
-        if (combatManager.IsStoryCombat()) opponentHero.SetupEnemy(leader.storyEnemyType, leader.rankType);
-        else opponentHero.SetupSlotsForHero(opponent);
+        opponentHero.SetupOpponent(combatManager.opponent!);
     }
 
     void ShowArrival()

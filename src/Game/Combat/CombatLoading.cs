@@ -82,7 +82,7 @@ public sealed partial class CombatLoading : Scene
     {
         var opponent = combatManager.opponent!;
         bool isPaid = combatManager.IsStoryCombat()
-            ? PayStamina(opponent.heroLevel, opponent.opponentMinionCards[^1][1].rankType)
+            ? PayStamina(opponent.heroLevel, opponent.leader.rankType)
             : player.pvpInfo.GetTicket(Now) > 0 && player.pvpInfo.OnStartCombat();
         if (isPaid) gameManager.saveManager.SaveDelayed();
         return isPaid;

@@ -5,6 +5,7 @@ public sealed class CombatUltimate : Node
 {
     readonly GameManager gameManager;
     readonly CombatTooltip tooltip;
+    readonly int slot;
     readonly Image playerUltimateGlow = new("Kit/Halo") { Place = new(-44, -44, 212, 212), Tint = new(new(0x00, 0xF0, 0xFF)), Active = false };
     readonly Image playerUltimateIcon = new() { Size = new(124) };
     readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(27), Align = TextAlign.Middle, Lines = 2, Place = new(16, 24, 92, 76) };
@@ -13,9 +14,9 @@ public sealed class CombatUltimate : Node
     string title = "", description = "";
 
     /// <summary>Without something to do, a press explains it.</summary>
-    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, Action? pressed = null)
+    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, int slot, Action? pressed = null)
     {
-        (this.gameManager, this.tooltip) = (gameManager, tooltip);
+        (this.gameManager, this.tooltip, this.slot) = (gameManager, tooltip, slot);
         Size = new(124);
         button.Pressed = pressed;
         Children = [playerUltimateGlow, playerUltimateIcon, ultimateLevelRequirement, button];
@@ -34,11 +35,12 @@ public sealed class CombatUltimate : Node
         }
     }
 
-    public void Init(List<Animatable> activeAnimations, Item.Ultimate ultimate, uint levelReq)
+    public void Init(List<Animatable> activeAnimations)
     {
-        var texts = gameManager.languageManager;
-        bool isEmpty = ultimate == Item.Ultimate.None, isBlocked = isEmpty && gameManager.playerManager.player.heroLevel < levelReq;
-        this.ultimate = ultimate;
+        var (texts, player) = (gameManager.languageManager, gameManager.playerManager.player);
+        uint levelReq = ItemManager.ItemSlotReq[(int)Item.Slot.Ring + slot];
+        ultimate = player.ultimates[slot];
+        bool isEmpty = ultimate == Item.Ultimate.None, isBlocked = isEmpty && player.heroLevel < levelReq;
         IsReady = true;
         SetSelected(false);
         playerUltimateIcon.PictureName = isEmpty ? "UI/HeroProfileSkillsUltimatesSlot" : $"UI/Ultimates{ultimate}";

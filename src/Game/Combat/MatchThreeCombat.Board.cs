@@ -42,12 +42,12 @@ public sealed partial class MatchThreeCombat : IBoardView
 
     void IBoardView.SwapPieces(Piece first, Piece second)
     {
-        bool isFirstWay = matchThreeCombatSceneState == PlayerInput;
+        bool isFirstWay = state.Current == PlayerInput;
         raycastBlocker.Active = true;
         grid.pointer.StopTutorialPointerAnimation();
         SetOut(grid.ViewOf(first), falls: false);
         SetOut(grid.ViewOf(second), falls: false);
-        matchThreeCombatSceneState = SwapPieces;
+        state.Enter(SwapPieces);
         if (isFirstWay) gameManager.audioManager.PlayPieceSwap();
         else gameManager.audioManager.PlayPieceBack();
     }
@@ -64,7 +64,7 @@ public sealed partial class MatchThreeCombat : IBoardView
 
     void OnPlayerInput()
     {
-        if (TakeEntry())
+        if (state.TakeEntry())
         {
             raycastBlocker.Active = false;
             idleStartTime = FrameNow;
@@ -75,7 +75,7 @@ public sealed partial class MatchThreeCombat : IBoardView
             {
                 raycastBlocker.Active = true;
                 gameManager.log.Log($"Current Avg. Swap Counter: {(float)combatManager.currentMatchThreeSwapCounter / combatManager.currentRound}");
-                Enter(MinionSpawningPrepare);
+                state.Enter(MinionSpawningPrepare);
                 return;
             }
             selectionTab.Active = selectionTab2.Active = false;
@@ -96,17 +96,17 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (IsAnyPieceMoving) return;
         if (!board.IsPlayerSwap())
         {
-            Enter(PlayerInput);
+            state.Enter(PlayerInput);
             return;
         }
         gameManager.advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_SwapPieces;
         combatManager.currentMatchThreeSwapCounter++;
-        Enter(FindActions);
+        state.Enter(FindActions);
     }
 
     void OnFindActions()
     {
-        if (!TakeEntry()) return;
+        if (!state.TakeEntry()) return;
         bool hasSwapped = combatManager.currentMatchThreeSwapCounter > 0;
         if (board.FindActions(skipRewards: !hasSwapped, out uint newColorBombCount))
         {
@@ -114,19 +114,19 @@ public sealed partial class MatchThreeCombat : IBoardView
             board.CommitSwap();
             combatManager.OnBoardActions(newColorBombCount);
             currentAnimationLevel = 0;
-            Enter(ApplyActions);
+            state.Enter(ApplyActions);
         }
         else if (board.IsPlayerSwap())
         {
             board.RollbackSwap();
             combatManager.currentMatchThreeSwapCounter--;
         }
-        else Enter(ValidateBoard);
+        else state.Enter(ValidateBoard);
     }
 
     void OnApplyActions()
     {
-        if (TakeEntry())
+        if (state.TakeEntry())
         {
             var actions = board.actionDescs[currentAnimationLevel];
             uint layers = board.currentMultiTileScore;
@@ -138,7 +138,7 @@ public sealed partial class MatchThreeCombat : IBoardView
         }
         if (FrameNow - pieceAnimationStartTime <= DelayBetweenAnimationLevels) return;
         currentAnimationLevel++;
-        Enter(currentAnimationLevel < board.actionDescs.Count ? ApplyActions : ApplyInitialGravity);
+        state.Enter(currentAnimationLevel < board.actionDescs.Count ? ApplyActions : ApplyInitialGravity);
     }
 
     void Apply(Board.ActionDesc action, int crowd)
@@ -172,28 +172,28 @@ public sealed partial class MatchThreeCombat : IBoardView
 
     void OnApplyInitialGravity()
     {
-        if (TakeEntry()) board.ApplyInitialGravity();
-        if (!IsAnyPieceMoving) Enter(ApplyCrossGravity);
+        if (state.TakeEntry()) board.ApplyInitialGravity();
+        if (!IsAnyPieceMoving) state.Enter(ApplyCrossGravity);
     }
 
     void OnApplyCrossGravity()
     {
-        if (TakeEntry()) board.ApplyCrossGravity();
+        if (state.TakeEntry()) board.ApplyCrossGravity();
         if (IsAnyPieceMoving) return;
         if (!board.crossGravityTriggered) cascade++;
-        Enter(board.crossGravityTriggered ? ApplyCrossGravity : FindActions);
+        state.Enter(board.crossGravityTriggered ? ApplyCrossGravity : FindActions);
     }
 
     void OnValidateBoard()
     {
-        if (TakeEntry())
+        if (state.TakeEntry())
         {
             suggestedSwap = board.SuggestSwap();
             if (suggestedSwap == null) board.ReplaceChangeablePieces();
             // With nothing to deal anew, the board goes back to the player as it is, without a hint.
             if (suggestedSwap != null || board.actionDescs.Count == 0)
             {
-                Enter(PlayerInput);
+                state.Enter(PlayerInput);
                 return;
             }
             foreach (var action in board.actionDescs[0])
@@ -203,7 +203,7 @@ public sealed partial class MatchThreeCombat : IBoardView
             }
             pieceAnimationStartTime = FrameNow;
         }
-        if (FrameNow - pieceAnimationStartTime > DelayBetweenAnimationLevels) Enter(FindActions);
+        if (FrameNow - pieceAnimationStartTime > DelayBetweenAnimationLevels) state.Enter(FindActions);
     }
 
     void OnPieceLanded()

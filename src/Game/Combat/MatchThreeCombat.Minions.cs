@@ -12,13 +12,13 @@ public sealed partial class MatchThreeCombat
         progressBarAnimation.Play(ProgressBarBlinkAnimationName);
         combatManager.BeginMinionPhase();
         currentAnimationLevel = 0;
-        Enter(OpponentMinionPerRoundTraits);
+        state.Enter(OpponentMinionPerRoundTraits);
         gameManager.audioManager.PlayChargeSkill();
     }
 
     void OnMinionSpawning()
     {
-        if (progressBarAnimation.State == ProgressBarBlinkAnimationName || !TakeEntry()) return;
+        if (progressBarAnimation.State == ProgressBarBlinkAnimationName || !state.TakeEntry()) return;
         wings.Children = [];
         selectionTab.Active = selectionTab2.Active = true;
         raycastBlocker.Active = false;
@@ -50,25 +50,25 @@ public sealed partial class MatchThreeCombat
 
     void OnMinionTraits()
     {
-        if (activeAnimations.Count > 0 || !TakeEntry()) return;
+        if (activeAnimations.Count > 0 || !state.TakeEntry()) return;
         bool isSpellDue = selectedCard is { minion: var minion }
             && combatManager.player!.keyElements[(int)minion.card.GetDesc().elementType]
             && advisorManager.IsSecondTutorialCombatCompleted();
-        Enter(isSpellDue ? SymbolDrawing : MinionClashPlayerPrepare);
+        state.Enter(isSpellDue ? SymbolDrawing : MinionClashPlayerPrepare);
     }
 
     void OnMinionClashPlayerPrepare()
     {
         combatManager.PreparePlayerAttacks();
         currentAnimationLevel = 0;
-        Enter(MinionClashPlayer);
+        state.Enter(MinionClashPlayer);
     }
 
     void OnMinionClashOpponentPrepare()
     {
         combatManager.PrepareOpponentAttacks();
         currentAnimationLevel = 0;
-        Enter(MinionClashOpponent);
+        state.Enter(MinionClashOpponent);
     }
 
     void OnRoundEnd()
@@ -80,7 +80,7 @@ public sealed partial class MatchThreeCombat
         ClearMinionAndUltimateSelection();
         InitSpawnProgressBar();
         if (end == CombatManager.RoundEnd.CombatEnd) PrepareSummary();
-        Enter(end switch
+        state.Enter(end switch
         {
             CombatManager.RoundEnd.NextRound => PlayerInput,
             CombatManager.RoundEnd.WaveEnd => WaveEnd,
@@ -101,7 +101,7 @@ public sealed partial class MatchThreeCombat
         Animate(currentWaveText);
         currentWaveTextAnimator.Play(CombatStat.ValueUpdateAnimationName);
         advisorManager.LoadInGameAdvicesOnNewWave(combatManager.opponent!.opponentMinionCards[(int)wave]);
-        Enter(PlayerInput);
+        state.Enter(PlayerInput);
     }
 
     void OnCombatEnd()
@@ -112,6 +112,6 @@ public sealed partial class MatchThreeCombat
         combatManager.EndCombat();
         if (combatManager.combatResult == CombatManager.CombatResult.Win) audio.PlayCombatWon();
         else audio.PlayCombatLost();
-        matchThreeCombatSceneState = CombatSummary;
+        state.Enter(CombatSummary);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class MatchThreeCombat
     CombatField? selectedUltimateCombatField, selectedUltimateAuxCombatField;
 
     /// <summary>Cards, fields and ultimates wait for the player.</summary>
-    public bool MayChoose => !isStateDirty && matchThreeCombatSceneState is (MinionSpawning or UltimatesFinalization);
+    public bool MayChoose => !state.IsEntryDue && state.Current is (MinionSpawning or UltimatesFinalization);
 
     bool IsUltimatePlayed => combatManager.playedUltimate != Item.Ultimate.None;
 
@@ -83,7 +83,7 @@ public sealed partial class MatchThreeCombat
         ultimate.SetSelected(true);
         if (ultimate.ultimate == Reshuffle)
         {
-            Enter(UltimatesFinalization);
+            state.Enter(UltimatesFinalization);
             return;
         }
         foreach (var field in combatFields.Where(field => field.IsTaken)) field.EnableBlink();
@@ -106,7 +106,7 @@ public sealed partial class MatchThreeCombat
         selectionTip.Active = false;
         raycastBlocker.Active = true;
         combatManager.SpawnMinion(field, selectedCard.minion, selectedCard.boosted);
-        Enter(MinionTraits);
+        state.Enter(MinionTraits);
         gameManager.audioManager.PlaySelectUltimate();
     }
 
@@ -117,7 +117,7 @@ public sealed partial class MatchThreeCombat
         gameManager.audioManager.PlayPlayUltimate();
         if (selectedUltimate!.ultimate is not (Teleport or Clone))
         {
-            Enter(UltimatesFinalization);
+            state.Enter(UltimatesFinalization);
             return;
         }
         ViewOf(field).SetSelected(true);
@@ -131,13 +131,13 @@ public sealed partial class MatchThreeCombat
         gameManager.audioManager.PlayPlayUltimate();
         if (selectedUltimate!.ultimate == Clone && field == selectedUltimateCombatField) return;
         selectedUltimateAuxCombatField = field;
-        Enter(UltimatesFinalization);
+        state.Enter(UltimatesFinalization);
     }
 
     /// <summary>The ultimate takes effect. One that is aimed at a single field then waits there for the clash, while a minion is chosen.</summary>
     void OnUltimatesFinalization()
     {
-        if (!TakeEntry()) return;
+        if (!state.TakeEntry()) return;
         var ultimate = selectedUltimate!.ultimate;
         combatManager.PlayUltimate(ultimate, selectedUltimateCombatField, selectedUltimateAuxCombatField);
         if (combatManager.ultimateCombatField is { } field) ViewOf(field).SetUltmate(ultimate);
@@ -146,10 +146,10 @@ public sealed partial class MatchThreeCombat
         {
             case Clone:
                 raycastBlocker.Active = true;
-                Enter(MinionTraits);
+                state.Enter(MinionTraits);
                 break;
             case Teleport or Reshuffle:
-                Enter(MinionSpawning);
+                state.Enter(MinionSpawning);
                 break;
             default:
                 SetInitialSelectionTip();

@@ -88,12 +88,12 @@ public sealed partial class MatchThreeCombat
     // ---- drawing
 
     /// <summary>Leaves the board for a spell, whatever the round is at.</summary>
-    public void CastSpell() => Enter(SymbolDrawing);
+    public void CastSpell() => state.Enter(SymbolDrawing);
 
     void OnSymbolDrawing()
     {
         duelists.OnUpdate();
-        if (TakeEntry()) StartDrawing();
+        if (state.TakeEntry()) StartDrawing();
         if (activeAnimations.Contains(symbolDrawingTransition)) return;
         mainScreen.Active = false;
         if (isAdviceBeforeDrawing)
@@ -155,7 +155,7 @@ public sealed partial class MatchThreeCombat
         if (!symbolDrawingWarmupCompleted && FrameNow - symbolDrawingStartTime >= WarmupLimit) StartCountdown();
         double left = symbolDrawingWarmupCompleted ? timeout - (FrameNow - symbolDrawingStartTime) : timeout;
         timeoutBar.Fill = (float)Math.Max(0, left / timeout);
-        if (autoSpell) Enter(SymbolScore);
+        if (autoSpell) state.Enter(SymbolScore);
         else if (left <= 0) EvaluateSymbol();
     }
 
@@ -181,14 +181,14 @@ public sealed partial class MatchThreeCombat
         energyButton.Touchable = drawingCircle.Touchable = false;
         symbolScore = symbolSheet.Score(currentSymbol!, drawingCircle.Strokes);
         gameManager.eventManager.OnSymbolScore(symbolScore);
-        Enter(SymbolScore);
+        state.Enter(SymbolScore);
     }
 
     /// <summary>The energy button: the spell works at full power, and nothing needs to be drawn.</summary>
     void OnAutoSpell()
     {
         var player = gameManager.playerManager.player;
-        if (matchThreeCombatSceneState != SymbolDrawing || autoSpell || !player.UseEnergy()) return;
+        if (state.Current != SymbolDrawing || autoSpell || !player.UseEnergy()) return;
         autoSpell = true;
         energyButton.Touchable = drawingCircle.Touchable = false;
         gameManager.saveManager.SaveDelayed();
@@ -201,10 +201,10 @@ public sealed partial class MatchThreeCombat
     void OnSymbolScore()
     {
         duelists.OnUpdate();
-        if (TakeEntry()) ShowSymbolScore();
+        if (state.TakeEntry()) ShowSymbolScore();
         if (FrameNow < symbolEvalEndTime || activeAnimations.Contains(combatDrawingFillBar)) return;
         if (!combatManager.IsClassicCombat()) GoOnDrawing();
-        else if (advisorManager.IsSymbolDrawingCompleted()) Enter(SymbolReady);
+        else if (advisorManager.IsSymbolDrawingCompleted()) state.Enter(SymbolReady);
         else TeachDrawing();
     }
 
@@ -232,14 +232,14 @@ public sealed partial class MatchThreeCombat
         if (!IsDrawingOver)
         {
             combatManager.currentRound++;
-            Enter(SymbolDrawing);
+            state.Enter(SymbolDrawing);
             return;
         }
         gameManager.audioManager.PlayBackgroundMusic();
         if (IsDrawingTargetReached) gameManager.audioManager.PlayCombatWon();
         else gameManager.audioManager.PlayCombatLost();
         combatManager.combatResult = IsDrawingTargetReached ? CombatManager.CombatResult.Win : CombatManager.CombatResult.Lost;
-        Enter(CombatSummary);
+        state.Enter(CombatSummary);
     }
 
     /// <summary>In the drawing lesson a failed attempt is explained and repeated; after the third the combat goes on.</summary>
@@ -257,24 +257,24 @@ public sealed partial class MatchThreeCombat
         if (next == WaitForAdviceAfterSymbolDrawing) symbolDrawingFailCount = 0;
         else advisorPointer.Trace(drawingCircle.Corners);
         advisorManager.LoadAdvisorScene(advice);
-        Enter(next);
+        state.Enter(next);
     }
 
     void OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing()
     {
-        if (!advisorManager.IsAdvisorActive()) Enter(SymbolDrawing);
+        if (!advisorManager.IsAdvisorActive()) state.Enter(SymbolDrawing);
     }
 
     void OnWaitForAdviceAfterSymbolDrawing()
     {
-        if (!advisorManager.IsAdvisorActive()) Enter(SymbolReady);
+        if (!advisorManager.IsAdvisorActive()) state.Enter(SymbolReady);
     }
 
     // ---- back to the board
 
     void OnSymbolReady()
     {
-        if (TakeEntry())
+        if (state.TakeEntry())
         {
             mainScreen.Active = true;
             combatManager.ApplySpell(symbolScore, autoSpell);
@@ -283,6 +283,6 @@ public sealed partial class MatchThreeCombat
         }
         if (activeAnimations.Contains(symbolDrawingTransition)) return;
         symbolDrawingScreen.Active = energyButton.Active = false;
-        Enter(MinionClashPlayerPrepare);
+        state.Enter(MinionClashPlayerPrepare);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class MatchThreeCombat
 
     void RunAnimations(Schedule schedule, MatchThreeCombatSceneState nextState)
     {
-        if (TakeEntry())
+        if (state.TakeEntry())
         {
             playing = currentAnimationLevel < schedule.Count ? [.. schedule[(uint)currentAnimationLevel].SelectMany(Playables)] : [];
             foreach (var animation in playing) animation.Play();
@@ -38,7 +38,7 @@ public sealed partial class MatchThreeCombat
         }
         if (!playing.TrueForAll(animation => animation.IsFinished())) return;
         currentAnimationLevel++;
-        Enter(currentAnimationLevel < schedule.Count ? matchThreeCombatSceneState : nextState);
+        state.Enter(currentAnimationLevel < schedule.Count ? state.Current : nextState);
     }
 
     /// <summary>A change outside of a clash.</summary>
@@ -113,7 +113,7 @@ public sealed partial class MatchThreeCombat
         var element = attack.field.minion!.card.GetDesc().elementType;
         return new(
             this, () => new(element) { Triggered = Hit }, (uint)PlayerMinionAttackAnimatorController.TriggerType.Count,
-            PlayerMinionAttackAnimatorController.Start(attack.field), PlayerMinionAttackAnimatorController.GetAnimationName(attack.field, attack.target),
+            PlayerMinionAttackAnimatorController.Start(attack.field.lane, attack.field.row), PlayerMinionAttackAnimatorController.GetAnimationName(attack.field, attack.target),
             animationSpeed: attack.speed);
 
         void Hit(uint trigger)
@@ -165,12 +165,12 @@ public sealed partial class MatchThreeCombat
     IPlayable[] Change(CombatStep.Value change) => change switch
     {
         { place: CombatField field } => Jump(change.value, ViewOf(field).StatOf(change.stat)),
-        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [Change(change.value, ViewOf(lane).healthBar)],
+        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [ChangeHealth(change.value, ViewOf(lane).healthBar)],
         { place: CombatOpponentMinion lane } => Jump(change.value, ViewOf(lane).StatOf(change.stat)),
         _ => [MoveTo(change.value, playerHealthBar)],
     };
 
-    UintValueAnimation Change(uint value, FillBar opponentHealth)
+    UintValueAnimation ChangeHealth(uint value, FillBar opponentHealth)
     {
         var animation = MoveTo(value, opponentHealth);
         if (value > opponentHealth.targetValue) animation.SetAudioClip(gameManager.audioManager, gameManager.audioManager.windSkill[HealSound]);

@@ -111,18 +111,11 @@ public sealed partial class MatchThreeCombat
         levelUpShine.Children =
         [
             new Image("Kit/Halo") { Place = new(530, 650, 252, 252) },
-            Spark(530, 690, 56), Spark(740, 676, 66), Spark(748, 802, 48), Spark(514, 810, 42),
+            new Sparkle(530, 690, 56), new Sparkle(740, 676, 66), new Sparkle(748, 802, 48), new Sparkle(514, 810, 42),
         ];
         levelUpChestAlpha.Children = [levelUpShine, levelUpChest];
         levelUpChestPanel.Children = [levelUpChestAlpha, levelUpChestText];
         storySummary.Children = [levelBadge, xpRewardPanel, levelUpChestPanel];
-
-        static Image Spark(float x, float y, float size)
-        {
-            var spark = new Image("Combat/Spark") { Place = new(x, y, size, size) };
-            spark.Add(new Breathing());
-            return spark;
-        }
     }
 
     void BuildPvpSummary() => pvpSummary.Children =

@@ -16,7 +16,7 @@ public sealed partial class MatchThreeCombat
     bool isStorySummary;
 
     /// <summary>Leaves a combat that is decided, whatever still moves.</summary>
-    public void ShowCombatSummary() => matchThreeCombatSceneState = CombatSummary;
+    public void ShowCombatSummary() => state.Enter(CombatSummary);
 
     void OnCombatSummary()
     {
@@ -31,7 +31,7 @@ public sealed partial class MatchThreeCombat
         exitPointerTriggered = rewards.isExitHandled;
         isStorySummary = rewards.isStory;
         ShowSummary(rewards);
-        matchThreeCombatSceneState = WaitForCombatSummaryEnd;
+        state.Enter(WaitForCombatSummaryEnd);
     }
 
     void OnWaitForCombatSummaryEnd()
@@ -55,21 +55,21 @@ public sealed partial class MatchThreeCombat
 
     void OnWaitForChests()
     {
-        if (!gameManager.panelsSceneManager.IsSceneActiveOrLoading()) matchThreeCombatSceneState = Finished;
+        if (!gameManager.panelsSceneManager.IsSceneActiveOrLoading()) state.Enter(Finished);
     }
 
     /// <summary>Also what Escape does while the summary shows.</summary>
     void OnExitButton()
     {
-        if (matchThreeCombatSceneState != WaitForCombatSummaryEnd) return;
+        if (state.Current != WaitForCombatSummaryEnd) return;
         exitPointer.Active = exitButton.Enabled = skipRiftButton.Enabled = false;
         advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_CollectRewards;
         if (gameManager.chestManager.chestsToOpen.Count == 0)
         {
-            matchThreeCombatSceneState = Finished;
+            state.Enter(Finished);
             return;
         }
-        matchThreeCombatSceneState = WaitForChests;
+        state.Enter(WaitForChests);
         gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.ChestOpening);
     }
 

@@ -70,7 +70,7 @@ public sealed partial class MatchThreeCombat
     {
         PlayerMinionAttackAnimatorController.CheckClips();
         OpponentMinionAttackAnimatorController.CheckClips();
-        grid = new() { Position = new(24, 264), AllowsDrag = () => matchThreeCombatSceneState == MatchThreeCombatSceneState.PlayerInput && !isStateDirty, Landed = OnPieceLanded };
+        grid = new() { Position = new(24, 264), AllowsDrag = () => state.Current == MatchThreeCombatSceneState.PlayerInput && !state.IsEntryDue, Landed = OnPieceLanded };
         spawnProgressBar = new(
             new Image("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(12, 12, 704, 42) },
             new Label { Style = Theme.Outlined(36) with { Colour = Theme.Gold }, Align = TextAlign.Right, Place = new(500, 8, 190, 50) });
@@ -127,7 +127,7 @@ public sealed partial class MatchThreeCombat
     CombatUltimate BuildUltimate(int slot)
     {
         CombatUltimate ultimate = null!;
-        return ultimate = new(gameManager, tooltip, () => OnUltimateButton(ultimate)) { Position = new(1624 + 140 * slot, 14) };
+        return ultimate = new(gameManager, tooltip, slot, () => OnUltimateButton(ultimate)) { Position = new(1624 + 140 * slot, 14) };
     }
 
     void BuildSpawnProgress()
@@ -166,14 +166,8 @@ public sealed partial class MatchThreeCombat
 
     void PreparePictures() => wings.Children =
     [
-        .. combatManager.handMinions.DistinctBy(minion => minion.card.type).SelectMany(MinionSelectionCard.PicturesOf),
-        .. combatManager.handMinions.DistinctBy(minion => minion.card.type).SelectMany(CombatFieldView.PicturesOf),
+        .. from minion in combatManager.handMinions.DistinctBy(minion => minion.card.type)
+           from picture in MinionSelectionCard.PicturesOf(minion).Concat(CombatFieldView.PicturesOf(minion))
+           select picture,
     ];
-
-    void ShowUltimates()
-    {
-        var player = combatManager.player!;
-        foreach (var (slot, ultimate) in playerUltimates.Index())
-            ultimate.Init(activeAnimations, player.ultimates[slot], ItemManager.ItemSlotReq[(int)Item.Slot.Ring + slot]);
-    }
 }

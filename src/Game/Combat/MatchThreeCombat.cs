@@ -17,8 +17,7 @@ public sealed partial class MatchThreeCombat : Scene
     /// <summary>In seconds; two presses of Escape that are closer leave the combat.</summary>
     const double EscapeClickTime = 1;
 
-    MatchThreeCombatSceneState matchThreeCombatSceneState;
-    bool isStateDirty;
+    readonly ScreenState<MatchThreeCombatSceneState> state = new();
     double escapeTime;
 
     CombatManager combatManager => gameManager.combatManager;
@@ -35,12 +34,12 @@ public sealed partial class MatchThreeCombat : Scene
         if (combatManager.IsClassicCombat())
         {
             SetupClassicCombat();
-            Enter(ApplyInitialGravity);
+            state.Enter(ApplyInitialGravity);
         }
         else
         {
             SetupSymbolDrawingOnlyCombat();
-            Enter(SymbolDrawing);
+            state.Enter(SymbolDrawing);
         }
         gameManager.audioManager.PlayBattleMusic();
     }
@@ -59,7 +58,7 @@ public sealed partial class MatchThreeCombat : Scene
         selectionTab.Active = selectionTab2.Active = false;
         bool canBeClicked = advisorManager.IsSecondTutorialCombatCompleted();
         foreach (var field in combatFields) field.Init(canBeClicked);
-        ShowUltimates();
+        foreach (var ultimate in playerUltimates) ultimate.Init(activeAnimations);
         PreparePictures();
         ClearMinionAndUltimateSelection();
         advisorManager.LoadInGameAdvicesOnClassicCombatStart(combatManager.opponent.predefinedCombatFields, combatManager.opponent.randomCombatFields);
@@ -85,7 +84,7 @@ public sealed partial class MatchThreeCombat : Scene
         }
         if (GetSceneStatus() != SceneStatus.Showing) return;
         if (combatManager.IsClassicCombat()) FrameHandler();
-        switch (matchThreeCombatSceneState)
+        switch (state.Current)
         {
             case PlayerInput: OnPlayerInput(); break;
             case SwapPieces: OnSwapPieces(); break;
@@ -120,21 +119,6 @@ public sealed partial class MatchThreeCombat : Scene
         }
     }
 
-    /// <summary>Whatever the state was, also the same one, its entry work is due again.</summary>
-    void Enter(MatchThreeCombatSceneState state)
-    {
-        matchThreeCombatSceneState = state;
-        isStateDirty = true;
-    }
-
-    /// <summary>Whether the entry work of the present state is due; it is done once.</summary>
-    bool TakeEntry()
-    {
-        bool isDue = isStateDirty;
-        isStateDirty = false;
-        return isDue;
-    }
-
     /// <summary>First, so that a wave doesn't end before its last death has begun.</summary>
     void FrameHandler()
     {
@@ -150,19 +134,19 @@ public sealed partial class MatchThreeCombat : Scene
         combatManager.CleanUp();
         gameManager.audioManager.PlayBackgroundMusic();
         gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
-        matchThreeCombatSceneState = None;
+        state.Enter(None);
     }
 
     /// <summary>Leaves the summary; during the combat, two presses in a row give it up.</summary>
     public override void HandleEscape()
     {
-        if (matchThreeCombatSceneState == WaitForCombatSummaryEnd)
+        if (state.Current == WaitForCombatSummaryEnd)
         {
             OnExitButton();
             return;
         }
         if (!advisorManager.IsTutorialCompleted() || advisorManager.currentInGameAdvice != AdvisorManager.InGameAdvice.None) return;
-        if (FrameNow - escapeTime < EscapeClickTime) matchThreeCombatSceneState = Finished;
+        if (FrameNow - escapeTime < EscapeClickTime) state.Enter(Finished);
         escapeTime = FrameNow;
     }
 

@@ -40,15 +40,8 @@ public sealed class MinionSelectionCard : Button
     {
         Size = new(260, 640);
         parchment = new() { Floats = true, Place = new(30, 392, 200, TraitRoom), Along = Along.Middle, Children = [traits] };
-        boostedParticles.Children = [Spark(-14, 226, 54), Spark(222, -16, 62), Spark(196, 250, 44), Spark(4, 8, 40), Spark(92, 282, 30), Spark(214, 150, 34)];
+        boostedParticles.Children = [new Sparkle(-14, 226, 54), new Sparkle(222, -16, 62), new Sparkle(196, 250, 44), new Sparkle(4, 8, 40), new Sparkle(92, 282, 30), new Sparkle(214, 150, 34)];
         Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, parchment, boostedParticles, tutorialPointer, motion];
-    }
-
-    static Image Spark(float x, float y, float size)
-    {
-        var spark = new Image("Combat/Spark") { Place = new(x, y, size, size) };
-        spark.Add(new Breathing());
-        return spark;
     }
 
     /// <summary>The large ones, which take a while to make.</summary>

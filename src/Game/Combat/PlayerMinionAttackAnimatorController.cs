@@ -26,7 +26,7 @@ public sealed class PlayerMinionAttackAnimatorController : AnimatorController
 
     public PlayerMinionAttackAnimatorController(Element.ElementType element) : base(clips) => Children = [new Bolt(element), animator];
 
-    public static Vector2 Start(CombatField field) => Battleground.Field(field.lane, field.row).Middle + new Vector2(40, 0);
+    public static Vector2 Start(uint lane, uint row) => Battleground.Field(lane, row).Middle + new Vector2(40, 0);
 
     public static string GetAnimationName(CombatField field, CombatOpponentMinion target) => NameOf((int)field.row, (int)target.lane - (int)field.lane);
 
@@ -36,7 +36,7 @@ public sealed class PlayerMinionAttackAnimatorController : AnimatorController
 
     static Clip Flight(int row, int turn)
     {
-        var way = Battleground.Chest(0) - Start(new CombatField(null!, 0, (uint)row)) + new Vector2(0, turn * Battleground.LaneHeight);
+        var way = Battleground.Chest(0) - Start(0, (uint)row) + new Vector2(0, turn * Battleground.LaneHeight);
         float hit = Aim + 0.08f + way.Length() / Speed;
         return new(NameOf(row, turn), hit + 0.06f)
         {

@@ -31,11 +31,10 @@ public sealed class SpellDuelists : Node
 
     public void Init(Player player, Bot opponent)
     {
-        var leader = opponent.opponentMinionCards[^1][1];
         hero.Init(false);
         hero.SetupSlotsForHero(player);
         enemy.Init(false);
-        enemy.SetupEnemy(leader.storyEnemyType, leader.rankType);
+        enemy.SetupOpponent(opponent);
     }
 
     public void OnUpdate() => hero.OnUpdate(false);

@@ -37,6 +37,13 @@ public sealed partial class SpineHero
         SetupSlots(sex, race, head, skin);
     }
 
+    /// <summary>A rival shows as the hero he is, an enemy of the story as the leader of its minions.</summary>
+    public void SetupOpponent(Bot opponent)
+    {
+        if (opponent is BotPvp) SetupSlotsForHero(opponent);
+        else SetupEnemy(opponent.leader.storyEnemyType, opponent.leader.rankType);
+    }
+
     public void SetupSlots(Hero.Sex sex, Hero.Race race, uint head, Skin skin)
     {
         SelectSex(sex);

@@ -3,7 +3,8 @@ namespace Quenmara;
 /// <summary>The state of a screen, and whether what begins it is still to be done.</summary>
 public sealed class ScreenState<T> where T : struct, Enum
 {
-    bool entered;
+    /// <summary>What begins the present state is still to be done.</summary>
+    public bool IsEntryDue { get; private set; }
 
     public T Current { get; private set; }
 
@@ -11,14 +12,14 @@ public sealed class ScreenState<T> where T : struct, Enum
     public void Enter(T state)
     {
         Current = state;
-        entered = true;
+        IsEntryDue = true;
     }
 
     /// <summary>True once after each entry.</summary>
     public bool TakeEntry()
     {
-        bool taken = entered;
-        entered = false;
-        return taken;
+        bool isDue = IsEntryDue;
+        IsEntryDue = false;
+        return isDue;
     }
 }

@@ -8,6 +8,9 @@ public abstract class Bot(GameRules rules) : Hero(rules)
     /// <summary>By wave, then by lane.</summary>
     public OpponentMinionCard[][] opponentMinionCards = [];
 
+    /// <summary>The middle one of the last wave, whose looks and rank stand for them all.</summary>
+    public OpponentMinionCard leader => opponentMinionCards[^1][1];
+
     /// <summary>By column and row; cells that it leaves out are ordinary.</summary>
     public SortedList<(uint x, uint y), Tile.Desc>? predefinedTiles;
 

@@ -4,7 +4,7 @@ using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
-public sealed class MatchThreeCombatTests : GameTest
+public sealed class MatchThreeCombatTests : CombatTest
 {
     /// <summary>Nothing matches here; around the fourth row some swaps do something.</summary>
     const string Calm = """
@@ -19,23 +19,15 @@ public sealed class MatchThreeCombatTests : GameTest
 
     static readonly Vector2 corner = new(124, 364);
 
-    readonly MatchThreeCombat combat;
     readonly BoardHand hand;
 
-    public MatchThreeCombatTests()
-    {
-        OpenHub();
-        CombatScreens.Raise(game.playerManager.player);
-        combat = game.gameSceneManager.matchThreeCombat;
-        hand = new(run);
-    }
+    public MatchThreeCombatTests() => hand = new(run);
 
     void Play(string? board)
     {
         CombatScreens.MeetRival(game);
-        game.combatManager.opponent!.predefinedTiles = board == null ? null : Board.Read(board);
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
+        Rules.opponent!.predefinedTiles = board == null ? null : Board.Read(board);
+        OpenCombat();
         WaitForTurn();
     }
 
@@ -45,17 +37,17 @@ public sealed class MatchThreeCombatTests : GameTest
         host.RunUntil(() => hand.IsMyTurn, "the player's turn");
     }
 
-    PieceView View(int x, int y) => combat.grid.ViewOf(hand.Board.tiles[x, y].piece!);
+    PieceView View(int x, int y) => Combat.grid.ViewOf(hand.Board.tiles[x, y].piece!);
 
-    IEnumerable<PieceView> ShownViews => combat.FindAll<PieceView>().Where(view => view.Active);
+    IEnumerable<PieceView> ShownViews => Combat.FindAll<PieceView>().Where(view => view.Active);
 
     [Fact]
     public void However_long_it_is_played_what_shows_is_what_is()
     {
         Play(null);
-        Array.Clear(game.combatManager.perElementHandMinionCounts); // nothing is earned, and the minions never come
+        Array.Clear(Rules.perElementHandMinionCounts); // nothing is earned, and the minions never come
         var random = new Random(3);
-        int views = combat.FindAll<PieceView>().Count();
+        int views = Combat.FindAll<PieceView>().Count();
         for (int i = 0; i < 120; i++)
         {
             if (i % 4 > 0) hand.SwapWell();
@@ -65,13 +57,13 @@ public sealed class MatchThreeCombatTests : GameTest
             foreach (var tile in hand.Board.tiles)
             {
                 if (tile.piece is not { } piece) continue;
-                var view = combat.grid.ViewOf(piece);
+                var view = Combat.grid.ViewOf(piece);
                 Assert.Equal(Board.GridToWorldPosition(tile.x, tile.y), view.At);
                 Assert.True(view.Active && view.piece == piece && !piece.isOnItsWay);
             }
             Assert.Equal(hand.Board.tiles.Cast<Tile>().Count(tile => tile.HasPiece()), ShownViews.Count());
         }
-        Assert.Equal(views, combat.FindAll<PieceView>().Count()); // the pool has sufficed
+        Assert.Equal(views, Combat.FindAll<PieceView>().Count()); // the pool has sufficed
     }
 
     [Fact]
@@ -83,7 +75,7 @@ public sealed class MatchThreeCombatTests : GameTest
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
         OpenHub();
         Assert.Empty(ShownViews);
-        Assert.Empty(combat.FindAll<SpecialTile>());
+        Assert.Empty(Combat.FindAll<SpecialTile>());
     }
 
     [Theory]
@@ -101,7 +93,7 @@ public sealed class MatchThreeCombatTests : GameTest
         Assert.Equal((x, y), (piece.tile!.x, piece.tile.y));
         WaitForTurn();
         Assert.Equal((5, 5), (piece.tile.x, piece.tile.y)); // nothing came of it
-        Assert.Equal(0u, game.combatManager.currentMatchThreeSwapCounter);
+        Assert.Equal(0u, Rules.currentMatchThreeSwapCounter);
     }
 
     [Fact]
@@ -157,14 +149,14 @@ public sealed class MatchThreeCombatTests : GameTest
     {
         Play(Calm);
         host.Run(4.9);
-        Assert.False(combat.grid.pointer.Active);
+        Assert.False(Combat.grid.pointer.Active);
         host.Run(0.2);
-        Assert.True(combat.grid.pointer.Active);
-        Assert.Equal(new(0, -1), combat.grid.pointer.At);
+        Assert.True(Combat.grid.pointer.Active);
+        Assert.Equal(new(0, -1), Combat.grid.pointer.At);
         hand.Swap(3, 4, 0, -1);
         WaitForTurn();
-        Assert.False(combat.grid.pointer.Active);
-        Assert.InRange(game.combatManager.currentMatchThreeScore, 4u, uint.MaxValue);
+        Assert.False(Combat.grid.pointer.Active);
+        Assert.InRange(Rules.currentMatchThreeScore, 4u, uint.MaxValue);
     }
 
     [Fact]
@@ -178,7 +170,7 @@ public sealed class MatchThreeCombatTests : GameTest
         Assert.Equal(["Blocked", "Blocked", "Multi1", "Multi3"], Pictures());
 
         IEnumerable<string> Pictures() =>
-            combat.FindAll<SpecialTile>().Select(tile => tile.PictureName!["UI3/MatchThree".Length..^"Tile".Length]).Order(StringComparer.Ordinal);
+            Combat.FindAll<SpecialTile>().Select(tile => tile.PictureName!["UI3/MatchThree".Length..^"Tile".Length]).Order(StringComparer.Ordinal);
     }
 
     [Fact]

@@ -3,17 +3,8 @@ using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
-public sealed class CombatLoadingTests : GameTest
+public sealed class CombatLoadingTests : CombatTest
 {
-    readonly Player player;
-
-    public CombatLoadingTests()
-    {
-        OpenHub();
-        player = game.playerManager.player;
-        CombatScreens.Raise(player);
-    }
-
     CombatLoading Loading => game.gameSceneManager.combatLoading;
     MinionInfo Minions => player.minionInfo;
 

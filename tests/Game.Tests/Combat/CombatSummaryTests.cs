@@ -3,17 +3,8 @@ using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
-public sealed class CombatSummaryTests : GameTest
+public sealed class CombatSummaryTests : CombatTest
 {
-    readonly Player player;
-
-    public CombatSummaryTests()
-    {
-        OpenHub();
-        player = game.playerManager.player;
-        CombatScreens.Raise(player);
-    }
-
     /// <summary>Notes what the server is told.</summary>
     sealed class Listener() : DelegatingHandler(new SocketsHttpHandler())
     {
@@ -27,16 +18,10 @@ public sealed class CombatSummaryTests : GameTest
         }
     }
 
-    void Begin()
-    {
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => game.gameSceneManager.matchThreeCombat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
-    }
-
     void End(CombatManager.CombatResult result)
     {
         game.combatManager.combatResult = result;
-        game.gameSceneManager.matchThreeCombat.ShowCombatSummary();
+        Combat.ShowCombatSummary();
         host.Run(3);
     }
 
@@ -45,7 +30,7 @@ public sealed class CombatSummaryTests : GameTest
     {
         uint level = player.heroLevel;
         CombatScreens.MeetEnemy(game, 0);
-        Begin();
+        OpenCombat();
         End(CombatManager.CombatResult.Win);
         Assert.Equal(level + 1, player.heroLevel);
         Assert.Contains($"{level + 1}", ShownTexts());
@@ -64,7 +49,7 @@ public sealed class CombatSummaryTests : GameTest
     {
         uint tokens = player.minionInfo.recruitToken, played = player.pvpInfo.combatWithoutChestCount;
         CombatScreens.MeetRival(game);
-        Begin();
+        OpenCombat();
         End(CombatManager.CombatResult.Lost);
         uint paid = MinionInfo.GetPvpReward(CombatManager.CombatResult.Lost, BotPvp.Difficulty.Medium);
         Assert.Equal((tokens + paid, played + 1), (player.minionInfo.recruitToken, player.pvpInfo.combatWithoutChestCount));
@@ -79,7 +64,7 @@ public sealed class CombatSummaryTests : GameTest
         var listener = new Listener();
         run.network = new Network(rehearsal.server.UrlPrefix, listener);
         CombatScreens.MeetRival(game);
-        Begin();
+        OpenCombat();
         var combat = game.combatManager;
         (combat.currentRound, combat.currentMatchThreeSwapCounter, combat.spawnMinionPowerCount) = (4, 10, 399);
         combat.currentHealthPoints = player.maxHealthPoints / 2 + 1;

@@ -5,28 +5,19 @@ namespace Quenmara.Tests;
 
 using static Item.Ultimate;
 
-public sealed class SelectionTests : GameTest
+public sealed class SelectionTests : CombatTest
 {
     readonly FightHand hand;
 
-    public SelectionTests()
-    {
-        OpenHub();
-        CombatScreens.Raise(game.playerManager.player);
-        hand = new(run);
-    }
-
-    MatchThreeCombat Combat => game.gameSceneManager.matchThreeCombat;
-    CombatManager Rules => game.combatManager;
+    public SelectionTests() => hand = new(run);
 
     /// <summary>Opens a duel at its first offer, with a minion on the first field.</summary>
     void Offer(params Item.Ultimate[] ultimates)
     {
-        ultimates.CopyTo(game.playerManager.player.ultimates, 0);
+        ultimates.CopyTo(player.ultimates, 0);
         CombatScreens.MeetRival(game);
         Rules.opponent!.randomCombatFields = null;
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => Combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
+        OpenCombat();
         Rules.currentHealthPoints = 1_000_000; // the rounds to come are not what counts here
         Rules.SpawnMinion(Rules.combatFields[0], Rules.handMinions[0], boosted: false);
         hand.PlayUntil(host, () => hand.MayChooseMinion);

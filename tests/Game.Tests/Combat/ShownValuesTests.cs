@@ -6,12 +6,9 @@ using static CombatStep.Stat;
 using static PlayerMinionCard.Type;
 
 /// <summary>A fight is worked out in advance and shown afterwards: whenever it is quiet, both must agree.</summary>
-public sealed class ShownValuesTests : GameTest
+public sealed class ShownValuesTests : CombatTest
 {
     const uint Rounds = 3;
-
-    MatchThreeCombat Combat => game.gameSceneManager.matchThreeCombat;
-    CombatManager Rules => game.combatManager;
 
     [Theory]
     [InlineData(33, Sture, Leif, Rene)]     // heals itself, grows when attacked
@@ -20,18 +17,14 @@ public sealed class ShownValuesTests : GameTest
     [InlineData(null, Knud, Haskell, Holger)] // a hero with a shield
     public void Every_number_is_that_of_the_rules(int? enemy, params PlayerMinionCard.Type[] cards)
     {
-        OpenHub();
-        var player = game.playerManager.player;
-        CombatScreens.Raise(player);
         player.maxHealthPoints = 1_000_000; // the hero isn't what counts here
         foreach (var (i, card) in cards.Index()) player.minionInfo.handCards[i] = new(player, card, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false);
         if (enemy is { } id) CombatScreens.MeetEnemy(game, (uint)id);
         else CombatScreens.MeetRival(game);
         var waves = Rules.opponent!.opponentMinionCards;
         waves[0] = waves[^1]; // those with the most traits
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
+        OpenCombat();
         var hand = new FightHand(run);
-        host.RunUntil(() => Combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
         for (uint round = 1; round <= Rounds; round++)
         {
             hand.PlayUntil(host, () => Rules.currentRound == round && hand.MayChooseMinion);

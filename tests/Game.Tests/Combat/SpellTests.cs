@@ -4,29 +4,13 @@ using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
-public sealed class SpellTests : GameTest
+public sealed class SpellTests : CombatTest
 {
     const double Warmup = 1.3;
 
     readonly SpellHand hand;
-    readonly Player player;
 
-    public SpellTests()
-    {
-        OpenHub();
-        hand = new(run);
-        player = game.playerManager.player;
-        CombatScreens.Raise(player);
-    }
-
-    MatchThreeCombat Combat => game.gameSceneManager.matchThreeCombat;
-    CombatManager Rules => game.combatManager;
-
-    void OpenCombat()
-    {
-        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => Combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
-    }
+    public SpellTests() => hand = new(run);
 
     /// <summary>A minion is placed, and the spell begins. Gives the minion.</summary>
     PlayerMinion CastSpell()
