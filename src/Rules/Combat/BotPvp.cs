@@ -80,17 +80,7 @@ public sealed partial class BotPvp(GameRules rules) : Bot(rules)
     void SetSkin(Skin skin)
     {
         currentSkin = skin;
-        var keyElements = new bool[stats.Length];
-        foreach (var element in Element.KeyElements[(int)heroRace]) keyElements[(int)element] = true;
-        var desc = new Skin.Desc(Skin.SkinDescs[Skin.FindSkinDescIndex(skin.id)], heroRace, keyElements);
-        foreach (var (type, value) in desc.GetBonus(skin.type))
-            switch (type)
-            {
-                case Skin.SkinBonus.BonusType.HealthPoints: maxHealthPoints += value; break;
-                case Skin.SkinBonus.BonusType.CriticalChance: criticalChance += value; break;
-                case Skin.SkinBonus.BonusType.CriticalDamage: criticalDamage += value; break;
-                default: stats[(int)type] += value; break;
-            }
+        AddSkinValues(new Skin.Desc(Skin.SkinDescs[Skin.FindSkinDescIndex(skin.id)], heroRace));
     }
 
     // ---- items
@@ -109,13 +99,7 @@ public sealed partial class BotPvp(GameRules rules) : Bot(rules)
         var (best, bestCount) = GetLevelConfig(heroLevel);
         var second = best == Item.Rarity.Common ? Item.Rarity.Common : best - 1;
         for (uint slot = 0; slot < ItemManager.GetSlotCountForLevel(heroLevel); slot++)
-        {
-            var item = ChooseItem(slot < bestCount ? best : second, (Item.Slot)slot);
-            for (int element = 0; element < stats.Length; element++) stats[element] += item.GetStat((Element.ElementType)element);
-            maxHealthPoints += item.healthPoints;
-            criticalChance += item.criticalChance;
-            criticalDamage += item.criticalDamage;
-        }
+            AddItemValues(ChooseItem(slot < bestCount ? best : second, (Item.Slot)slot));
     }
 
     /// <summary>The healthiest of a few.</summary>

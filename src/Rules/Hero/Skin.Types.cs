@@ -31,21 +31,21 @@ public sealed partial class Skin
         public readonly List<SkinBonus> premiumBonus = premiumBonus;
 
         /// <summary>The skin as another race wears it: its elements are those of the race, and the key elements among them count more.</summary>
-        public Desc(Desc desc, Hero.Race race, bool[] keyElements) : this(
+        public Desc(Desc desc, Hero.Race race) : this(
             desc.id, desc.minLevel, desc.minAcquired, desc.normalTokenCost, desc.premiumDiamondCost,
-            Adapt(desc.normalBonus, race, keyElements), Adapt(desc.premiumBonus, race, keyElements))
+            Adapt(desc.normalBonus, race), Adapt(desc.premiumBonus, race))
         {
         }
 
         public List<SkinBonus> GetBonus(Type type) => type == Type.Normal ? normalBonus : premiumBonus;
 
-        static List<SkinBonus> Adapt(List<SkinBonus> bonuses, Hero.Race race, bool[] keyElements) =>
-            [.. bonuses.Select(bonus => bonus.IsElement() ? Adapt(bonus, race, keyElements) : bonus).OrderBy(bonus => bonus.type)];
+        static List<SkinBonus> Adapt(List<SkinBonus> bonuses, Hero.Race race) =>
+            [.. bonuses.Select(bonus => bonus.IsElement() ? Adapt(bonus, race) : bonus).OrderBy(bonus => bonus.type)];
 
-        static SkinBonus Adapt(SkinBonus bonus, Hero.Race race, bool[] keyElements)
+        static SkinBonus Adapt(SkinBonus bonus, Hero.Race race)
         {
             var element = Element.MapElementFromUntamed((Element.ElementType)bonus.type, race);
-            var value = keyElements[(int)element]
+            var value = Element.KeyElements[(int)race].Contains(element)
                 ? NumberUtil.Ceiling(bonus.value * SkinBonusKeyElementRatio, SkinBonusValueCeilingFactor)
                 : bonus.value;
             return new SkinBonus((SkinBonus.BonusType)element, value);

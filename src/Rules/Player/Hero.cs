@@ -28,4 +28,25 @@ public abstract partial class Hero(GameRules rules)
     public uint criticalDamage = InitCriticalDamage;
     public Skin currentSkin = new();
     public bool isReady;
+
+    protected void AddItemValues(Item item)
+    {
+        for (var element = 0; element < stats.Length; element++) stats[element] += item.GetStat((Element.ElementType)element);
+        maxHealthPoints += item.healthPoints;
+        criticalChance += item.criticalChance;
+        criticalDamage += item.criticalDamage;
+    }
+
+    /// <summary>The description is the current skin's, as the hero's race wears it.</summary>
+    protected void AddSkinValues(Skin.Desc desc)
+    {
+        foreach (var (type, value) in desc.GetBonus(currentSkin.type))
+            switch (type)
+            {
+                case Skin.SkinBonus.BonusType.HealthPoints: maxHealthPoints += value; break;
+                case Skin.SkinBonus.BonusType.CriticalChance: criticalChance += value; break;
+                case Skin.SkinBonus.BonusType.CriticalDamage: criticalDamage += value; break;
+                default: stats[(int)type] += value; break;
+            }
+    }
 }

@@ -59,14 +59,15 @@ public sealed partial class Player
     public void UpdateFightingValues()
     {
         UpdateSetBonusTracks();
-        Array.Fill(baseStats, InitElementStat);
-        baseMaxHealthPoints = InitMaxHealthPoints;
+        Array.Fill(stats, InitElementStat);
+        maxHealthPoints = InitMaxHealthPoints;
         criticalChance = InitCriticalChance + GetSetBonus(ItemManager.SetBonusType.Critical);
         criticalDamage = InitCriticalDamage + GetSetBonus(ItemManager.SetBonusType.Critical);
         foreach (var item in equippedItems.Values) AddItemValues(item);
-        if (currentSkin.type != Skin.Type.None)
-            foreach (var bonus in skinDescs[Skin.FindSkinDescIndex(currentSkin.id)].GetBonus(currentSkin.type)) AddSkinBonus(bonus);
+        if (currentSkin.type != Skin.Type.None) AddSkinValues(skinDescs[Skin.FindSkinDescIndex(currentSkin.id)]);
 
+        stats.CopyTo(baseStats, 0);
+        baseMaxHealthPoints = maxHealthPoints;
         for (var element = 0; element < stats.Length; element++)
             stats[element] = baseStats[element] * (GetSetBonus(ItemManager.SetBonusType.Stats) + 100) / 100;
         maxHealthPoints = baseMaxHealthPoints * (GetSetBonus(ItemManager.SetBonusType.HealthPoints) + 100) / 100;
@@ -134,23 +135,4 @@ public sealed partial class Player
 
     uint GetSetBonus(ItemManager.SetBonusType type) =>
         (uint)type < GetSetBonusLevel() ? ItemManager.SetBonusValue[(int)type] : 0;
-
-    void AddItemValues(Item item)
-    {
-        for (var element = 0; element < baseStats.Length; element++) baseStats[element] += item.GetStat((Element.ElementType)element);
-        baseMaxHealthPoints += item.healthPoints;
-        criticalChance += item.criticalChance;
-        criticalDamage += item.criticalDamage;
-    }
-
-    void AddSkinBonus(Skin.SkinBonus bonus)
-    {
-        switch (bonus.type)
-        {
-            case Skin.SkinBonus.BonusType.HealthPoints: baseMaxHealthPoints += bonus.value; break;
-            case Skin.SkinBonus.BonusType.CriticalChance: criticalChance += bonus.value; break;
-            case Skin.SkinBonus.BonusType.CriticalDamage: criticalDamage += bonus.value; break;
-            default: baseStats[(int)bonus.type] += bonus.value; break;
-        }
-    }
 }

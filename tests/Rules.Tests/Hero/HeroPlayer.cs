@@ -9,7 +9,7 @@ public static class HeroPlayer
         player.heroLevel = level;
         player.heroRace = race;
         player.SetupKeyElements();
-        player.skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, race, player.keyElements));
+        player.skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, race));
         return player;
     }
 
