@@ -21,6 +21,12 @@ public sealed class SaveReader(string text, uint levelInHierarchy)
 
     public void ReadInto(IStringEncodable value) => value.DecodeFromString(ReadText(), levelInHierarchy + 1);
 
+    /// <summary>Counters beyond those that were saved keep their values.</summary>
+    public void ReadInto(SecureUintArray counts)
+    {
+        foreach (var (position, count) in ReadNumbers().Index()) counts[position] = count;
+    }
+
     public uint[] ReadNumbers() => [.. ReadTexts().Select(ParseNumber)];
 
     /// <summary>A list of objects, each made empty and then filled.</summary>

@@ -17,6 +17,8 @@ public sealed class SaveWriter(uint levelInHierarchy)
 
     public SaveWriter Add(IStringEncodable value) => Add(value.EncodeAsString(levelInHierarchy + 1));
 
+    public SaveWriter Add(SecureUintArray counts) => Add(counts.EncodeAsString(StringUtil.ListLevelSeparator[levelInHierarchy].ToString()));
+
     public SaveWriter Add(IEnumerable<uint> list) => Add(string.Join(StringUtil.ListLevelSeparator[levelInHierarchy], list));
 
     public SaveWriter Add(IEnumerable<IStringEncodable> list) => Add(string.Join(

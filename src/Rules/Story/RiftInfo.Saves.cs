@@ -9,7 +9,6 @@ public sealed partial class RiftInfo
     public string EncodeAsString(uint levelInHierarchy)
     {
         if (currentLimitedPlayerPower == 0) return "";
-        var listSeparator = StringUtil.ListLevelSeparator[levelInHierarchy].ToString();
         return new SaveWriter(levelInHierarchy)
             .Add(currentRift)
             .Add(currentRiftIndex)
@@ -17,12 +16,12 @@ public sealed partial class RiftInfo
             .Add(riftPower)
             .Add(EncodeCurrentLimitedPlayerPower())
             .Add(lastRealPlayerPower)
-            .Add(realPlayerPowerDeltas.EncodeAsStringAndOptimizeZeroes(listSeparator))
+            .Add(realPlayerPowerDeltas.EncodeAsStringAndOptimizeZeroes(StringUtil.ListLevelSeparator[levelInHierarchy].ToString()))
             .Add(wonCombatCount)
             .Add(lastMandatoryCombatLost)
             .Add(currentDifficultyMod)
             .Add(currentRewardLevel)
-            .Add(powerCrystalCount.EncodeAsString(listSeparator))
+            .Add(powerCrystalCount)
             .ToString();
     }
 
@@ -42,7 +41,7 @@ public sealed partial class RiftInfo
         lastMandatoryCombatLost = reader.ReadFlag();
         currentDifficultyMod = reader.ReadNumber();
         currentRewardLevel = reader.ReadNumber();
-        foreach (var (type, count) in reader.ReadNumbers().Index()) powerCrystalCount[type] = count;
+        reader.ReadInto(powerCrystalCount);
     }
 
     /// <summary>Points and eighths of a point, of which the power always is a multiple.</summary>

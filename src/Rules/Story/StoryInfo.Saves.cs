@@ -6,8 +6,8 @@ public sealed partial class StoryInfo
 {
     public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy)
         .Add(staminaGenerator)
-        .Add(EncodeCounts(powerCrystalCount, levelInHierarchy))
-        .Add(EncodeCounts(keyCount, levelInHierarchy))
+        .Add(powerCrystalCount)
+        .Add(keyCount)
         .Add((uint)currentChapter)
         .Add(riftInfo)
         .Add(currentStoryQuest)
@@ -37,8 +37,8 @@ public sealed partial class StoryInfo
     void DecodeBelongings(SaveReader reader)
     {
         reader.ReadInto(staminaGenerator);
-        foreach (var (type, count) in reader.ReadNumbers().Index()) powerCrystalCount[type] = count;
-        foreach (var (type, count) in reader.ReadNumbers().Index()) keyCount[type] = count;
+        reader.ReadInto(powerCrystalCount);
+        reader.ReadInto(keyCount);
     }
 
     void DecodePlace(SaveReader reader)
@@ -48,9 +48,6 @@ public sealed partial class StoryInfo
         completedStoryTiles.Clear();
         completedStoryTiles.UnionWith(reader.ReadTexts().Select(DecodeTile));
     }
-
-    static string EncodeCounts(SecureUintArray counts, uint levelInHierarchy) =>
-        counts.EncodeAsString(StringUtil.ListLevelSeparator[levelInHierarchy].ToString());
 
     static string EncodeTile((int x, int y) tile) =>
         string.Create(CultureInfo.InvariantCulture, $"{tile.x}{StringUtil.TupleSeparator}{tile.y}");
