@@ -32,10 +32,6 @@ public sealed class BotRift(GameRules rules) : Bot(rules)
         return best;
     }
 
-    static decimal CalculateMinionCardPowerBoost(Player player)
-    {
-        var cards = player.minionInfo.GetHandCards(false).Concat(player.minionInfo.GetPoolCards(false));
-        return PlayerMinionCard.CalculatePowerBoost(
-            [.. cards.Order(PlayerMinionCardPowerBoostComparer.Instance).Take(PlayerMinionCardCount)]);
-    }
+    static decimal CalculateMinionCardPowerBoost(Player player) => PlayerMinionCard.CalculatePowerBoost(
+        [.. player.minionInfo.GetAllCards().Order(PlayerMinionCardPowerBoostComparer.Instance).Take(PlayerMinionCardCount)]);
 }

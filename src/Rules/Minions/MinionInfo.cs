@@ -60,6 +60,9 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
     /// <summary>The reserve, which is edited in place.</summary>
     public List<PlayerMinionCard> GetPoolCards(bool forRifts) => forRifts ? GetRiftCards(riftPoolCards) : poolCards;
 
+    /// <summary>Team and reserve.</summary>
+    public IEnumerable<PlayerMinionCard> GetAllCards() => handCards.Concat(poolCards);
+
     public uint GetMinionCount() => (uint)(handCards.Count + poolCards.Count);
 
     public uint GetHandMinionPower() => (uint)handCards.Sum(card => card.perXpData.power);
@@ -67,7 +70,7 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
     /// <summary>A rift begins with rested cards and with the usual team.</summary>
     public void ResetRiftCards()
     {
-        foreach (var card in handCards.Concat(poolCards))
+        foreach (var card in GetAllCards())
         {
             card.RestoreMaxFitness();
             card.isOnRiftHand = false;
@@ -129,7 +132,7 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
     /// <summary>Splits the cards by their marks. Unless these make a whole team, the usual one goes into rifts too.</summary>
     void SyncRiftCards()
     {
-        var cards = handCards.Concat(poolCards);
+        var cards = GetAllCards();
         if (cards.Count(card => card.isOnRiftHand) != HandMinionCount)
         {
             foreach (var card in handCards) card.isOnRiftHand = true;

@@ -120,7 +120,7 @@ public sealed partial class MinionSummonManager
     /// <summary>Of each of the player's cards with so many stars.</summary>
     List<Element.ElementType> GetElements(uint starCount) =>
     [
-        .. rules.player.minionInfo.handCards.Concat(rules.player.minionInfo.poolCards)
+        .. rules.player.minionInfo.GetAllCards()
             .Select(card => card.GetDesc()).Where(desc => desc.starCount == starCount).Select(desc => desc.elementType),
     ];
 

@@ -17,7 +17,7 @@ public sealed partial class RiftInfo
     IEnumerable<PlayerMinionCard> GetCardsToHeal(StoryTileFountain.Type fountainType)
     {
         var minFitness = fountainType == StoryTileFountain.Type.IncrementFitness ? 1 : 0;
-        return player.minionInfo.GetHandCards(false).Concat(player.minionInfo.GetPoolCards(false))
+        return player.minionInfo.GetAllCards()
             .Where(card => card.GetFitness() >= minFitness && card.GetFitness() < PlayerMinionCard.MaxFitness);
     }
 }
