@@ -43,10 +43,8 @@ public sealed partial class CombatManager
     /// <summary>Any that the player can make or store, each as likely as the others.</summary>
     public PlayerWorld.ResourceType GetResourceRewardType()
     {
-        var generators = player!.playerWorld.generators;
-        PlayerWorld.ResourceType[] types =
-            [.. Enum.GetValues<PlayerWorld.ResourceType>().Where(type => type < PlayerWorld.ResourceType.Count && ((int)type < PlayerWorld.StoragedCount || generators[(int)type].level > 0))];
-        return types[rules.random.GetRandomValueFromRange(0, types.Length)];
+        Generator[] generators = [.. player!.playerWorld.generators.Where(generator => generator.IsStoraged() || generator.level > 0)];
+        return generators[rules.random.GetRandomValueFromRange(0, generators.Length)].resourceType;
     }
 
     /// <summary>
