@@ -59,21 +59,16 @@ public sealed partial class CombatField(CombatManager combat, uint lane, uint ro
     // The next four give what is to be seen, or nothing while the whole number stays the same.
 
     /// <summary>In percent.</summary>
-    public CombatStep? BoostStat(bool attack, decimal boost) => attack ? BoostAttack(boost) : BoostArmor(boost);
-
-    public CombatStep? BoostAttack(decimal boost)
+    public CombatStep? BoostStat(bool attack, decimal boost)
     {
-        uint before = minion!.GetAttack(Item.Ultimate.None);
-        minion.BoostAttack(boost);
-        return Changed(Stat.Attack, before, minion.GetAttack(Item.Ultimate.None));
+        uint before = minion!.GetStat(attack, Item.Ultimate.None);
+        minion.BoostStat(attack, boost);
+        return Changed(attack ? Stat.Attack : Stat.Armor, before, minion.GetStat(attack, Item.Ultimate.None));
     }
 
-    public CombatStep? BoostArmor(decimal boost)
-    {
-        uint before = minion!.GetArmor(Item.Ultimate.None);
-        minion.BoostArmor(boost);
-        return Changed(Stat.Armor, before, minion.GetArmor(Item.Ultimate.None));
-    }
+    public CombatStep? BoostAttack(decimal boost) => BoostStat(attack: true, boost);
+
+    public CombatStep? BoostArmor(decimal boost) => BoostStat(attack: false, boost);
 
     public CombatStep? UpdateStat(bool attack, int modifier)
     {

@@ -134,23 +134,27 @@ public sealed partial class CombatManager
         foreach (var lane in livingOpponents)
         {
             uint icon = lane.minion!.GetPerRoundTraitCurrentIndex(currentRoundForOpponentMinion);
-            if (icon != OpponentMinion.NoIcon) Add(opponentTraitAnimations, 0, new CombatStep.Cooldown(lane, icon, false));
+            if (icon != OpponentMinion.NoIcon) AddToOpponentTraitAnimations(0, new CombatStep.Cooldown(lane, icon, false));
         }
         uint level = (uint)opponentTraitAnimations.Count;
         foreach (var lane in livingOpponents)
-            lane.minion!.ApplyPerRoundTraits(currentRoundForOpponentMinion, this, opponentTraitAnimations, ref level);
+            lane.minion!.ApplyPerRoundTraits(currentRoundForOpponentMinion, this, ref level);
     }
 
-    public static void AddToOpponentTraitAnimations(Schedule schedule, uint animationLevel, CombatStep animation) => Add(schedule, animationLevel, animation);
+    public void AddToOpponentTraitAnimations(uint animationLevel, CombatStep animation) => Add(opponentTraitAnimations, animationLevel, animation);
 
     /// <summary>Every round wears the player's minions down.</summary>
     public void DecreasePlayerMinionHealthPoints()
     {
         uint loss = CombatTrait.HasTrait(combatTraits, CombatTrait.Type.DecreasesMinionHp, out var config) ? config[0] : 1;
-        if (loss == 0) return;
-        var living = combatFields.Where(field => field.minion?.IsAlive() == true).ToArray();
-        foreach (var field in living) field.UpdateHealthPoints(-(int)loss);
-        foreach (var field in living)
+        if (loss > 0) HurtMinions([.. livingFields], loss);
+    }
+
+    /// <summary>Those who die of it do so together, before any of them leaves something to the others.</summary>
+    public void HurtMinions(CombatField[] fields, uint loss)
+    {
+        foreach (var field in fields) field.UpdateHealthPoints(-(int)loss);
+        foreach (var field in fields)
             if (!field.minion!.IsAlive()) field.minion.ApplyAfterDeathTraits(this, kill: true, soloRelevant: true);
     }
 

@@ -44,6 +44,8 @@ public sealed partial class CombatManager
 
     public IEnumerable<CombatOpponentMinion> livingOpponents => combatOpponentMinions.Where(lane => lane.minion?.IsAlive() == true);
 
+    public IEnumerable<CombatField> livingFields => combatFields.Where(place => place.minion?.IsAlive() == true);
+
     public bool IsCombatInProgress() => player != null;
 
     /// <summary>With board and minions, not with spells alone.</summary>

@@ -21,8 +21,7 @@ public sealed class CombatOpponentMinion(CombatManager combat, uint lane) : ICom
     public CombatStep? BoostStat(bool attack, decimal boost)
     {
         uint before = minion!.GetStat(attack, Item.Ultimate.None);
-        if (attack) minion.BoostAttack(boost);
-        else minion.BoostArmor(boost);
+        minion.BoostStat(attack, boost);
         return Changed(attack ? Stat.Attack : Stat.Armor, before, minion.GetStat(attack, Item.Ultimate.None));
     }
 

@@ -30,6 +30,15 @@ public abstract class Minion
 
     public uint GetStat(bool attack, Item.Ultimate ultimate) => attack ? GetAttack(ultimate) : GetArmor(ultimate);
 
+    public void BoostStat(bool attack, decimal boost)
+    {
+        if (attack) BoostAttack(boost);
+        else BoostArmor(boost);
+    }
+
+    /// <summary>Which stat a trait names.</summary>
+    protected static bool IsAttack(uint[] config) => config[0] == PlayerMinionPool.Attack;
+
     /// <summary>No loss takes more than all there is.</summary>
     protected static decimal Boost(decimal stat, decimal boost) => Math.Min(Math.Max(boost + 100, 0) * stat / 100, MaxStat);
 

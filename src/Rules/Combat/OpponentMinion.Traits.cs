@@ -92,44 +92,41 @@ public sealed partial class OpponentMinion
     }
 
     /// <summary>The trait that acts every few rounds, if this is one of them. What it does takes a level of its own.</summary>
-    public void ApplyPerRoundTraits(uint round, CombatManager combat, SortedList<uint, List<CombatStep>> schedule, ref uint animationLevel)
+    public void ApplyPerRoundTraits(uint round, CombatManager combat, ref uint animationLevel)
     {
         if (perRoundTrait is not { } trait || round % trait.config[0] != 0) return;
-        for (uint icon = 0; icon < trait.config[0]; icon++) Add(schedule, animationLevel, new CombatStep.Cooldown(combatOpponentMinion, icon, true));
+        for (uint icon = 0; icon < trait.config[0]; icon++)
+            combat.AddToOpponentTraitAnimations(animationLevel, new CombatStep.Cooldown(combatOpponentMinion, icon, true));
         switch (trait.type)
         {
             case DecreasesRandomMinionHpPerRound:
                 HurtRandomMinion(combat, trait.config[1]);
                 break;
             case KillsAllMinionInLanePerRound:
-                KillLane(combat, schedule, animationLevel);
+                KillLane(combat, animationLevel);
                 break;
             case HealsPerRound when currentHp < maxHp:
                 currentHp = Math.Min(currentHp + maxHp * trait.config[1] / 100, maxHp);
-                Add(schedule, animationLevel, new CombatStep.Value(combatOpponentMinion, CombatStep.Stat.Health, currentHp));
+                combat.AddToOpponentTraitAnimations(animationLevel, new CombatStep.Value(combatOpponentMinion, CombatStep.Stat.Health, currentHp));
                 break;
         }
         animationLevel++;
     }
 
-    static void Add(SortedList<uint, List<CombatStep>> schedule, uint animationLevel, CombatStep step) =>
-        CombatManager.AddToOpponentTraitAnimations(schedule, animationLevel, step);
-
     void HurtRandomMinion(CombatManager combat, uint healthPoints)
     {
-        var living = combat.combatFields.Where(field => field.minion?.IsAlive() == true).ToArray();
+        var living = combat.livingFields.ToArray();
         if (living.Length == 0) return;
         var field = living[combat.rules.random.GetRandomValueFromRange(0, living.Length)];
         combat.Play(new CombatStep.OpponentCurse(combatOpponentMinion, field));
-        field.UpdateHealthPoints(-(int)healthPoints);
-        if (!field.minion!.IsAlive()) field.minion.ApplyAfterDeathTraits(combat, kill: true, soloRelevant: true);
+        combat.HurtMinions([field], healthPoints);
     }
 
-    void KillLane(CombatManager combat, SortedList<uint, List<CombatStep>> schedule, uint animationLevel)
+    void KillLane(CombatManager combat, uint animationLevel)
     {
         var (move, attack) = CombatManager.PrepareOpponentMinionStartingAttackAnimation(combatOpponentMinion);
-        Add(schedule, animationLevel, move);
-        Add(schedule, animationLevel, attack);
+        combat.AddToOpponentTraitAnimations(animationLevel, move);
+        combat.AddToOpponentTraitAnimations(animationLevel, attack);
         foreach (var field in combat.GetLane(combatOpponentMinion.lane))
         {
             if (field.minion?.IsAlive() != true) continue;
@@ -137,6 +134,4 @@ public sealed partial class OpponentMinion
             field.minion.ApplyAfterDeathTraits(combat, kill: true, soloRelevant: false);
         }
     }
-
-    static bool IsAttack(uint[] config) => config[0] == PlayerMinionPool.Attack;
 }

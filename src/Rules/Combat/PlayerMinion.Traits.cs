@@ -108,16 +108,11 @@ public sealed partial class PlayerMinion
     /// <summary>At the end of a round.</summary>
     public static void ApplyPerRoundTraits(uint round, CombatManager combat)
     {
-        foreach (var field in combat.combatFields)
-        {
-            if (field.minion?.IsAlive() != true) continue;
-            foreach (var trait in field.minion.traits)
+        foreach (var field in combat.livingFields)
+            foreach (var trait in field.minion!.traits)
                 if (trait.type == IncreasesStatPerRound && round % trait.config[2] == 0)
                     combat.Play(field.BoostStat(IsAttack(trait.config), trait.config[1]));
-        }
     }
-
-    static bool IsAttack(uint[] config) => config[0] == PlayerMinionPool.Attack;
 
     /// <summary>The attacker's shield helps against spikes, its armour doesn't.</summary>
     void ApplySpikes(OpponentMinion opponentMinion, uint spikes, CombatStep opponentAttackStep)
