@@ -3,8 +3,6 @@ namespace Quenmara;
 /// <summary>An opponent that the computer plays.</summary>
 public abstract class Bot(GameRules rules) : Hero(rules)
 {
-    public const uint OpponentMinionCardPerWaveCount = 3;
-
     /// <summary>By wave, then by lane.</summary>
     public OpponentMinionCard[][] opponentMinionCards = [];
 

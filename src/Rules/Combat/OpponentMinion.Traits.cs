@@ -20,10 +20,6 @@ public sealed partial class OpponentMinion
         return config != null;
     }
 
-    public bool HasTraits() => card.traits.Length > 0;
-
-    public bool HasPerRoundTraits() => perRoundTrait != null;
-
     /// <summary>The mark of the countdown that goes out in this round.</summary>
     public uint GetPerRoundTraitCurrentIndex(uint round) =>
         perRoundTrait is { config: [var period, ..] } ? period - 1 - (round - 1) % period : NoIcon;
