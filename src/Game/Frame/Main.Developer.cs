@@ -63,7 +63,7 @@ public sealed partial class Main
     void FillStorages()
     {
         foreach (var storage in player.playerWorld.storages) storage.AddToCapacityUpToMaxCapacity(uint.MaxValue);
-        gameManager.rules.cityStorageFillbarRebuiltRequired = gameManager.rules.cityUpgradeSignRebuiltRequired = true;
+        player.playerWorld.OnStoragesChanged();
     }
 
     void SwitchMode(ApplicationMode from, ApplicationMode to)

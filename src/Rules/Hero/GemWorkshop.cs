@@ -52,8 +52,7 @@ public static class GemWorkshop
     static void Pay(Player player, uint gold)
     {
         player.GetGoldStorage().SubtractFromCapacity(gold);
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
+        player.playerWorld.OnStoragesChanged();
     }
 
     static void OnItemChanged(Player player, Item item)

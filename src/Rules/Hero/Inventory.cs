@@ -40,8 +40,7 @@ public static class Inventory
             isAnySold = true;
         }
         if (!isAnySold) return false;
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
+        player.playerWorld.OnStoragesChanged();
         OnItemsChanged(player);
         return true;
     }

@@ -73,7 +73,8 @@ public sealed partial class MinionInfo
         generator.UpdateCurrentCapacity(now);
         generator.AddToMaxCapacity(now, GetRecruitTimeInSeconds(rank));
         player.inGameAdvices |= (uint)AdvisorManager.InGameAdvice.RecruitMinion;
-        OnWoodChanged();
+        player.playerWorld.OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -85,7 +86,8 @@ public sealed partial class MinionInfo
         Wood.AddToCapacity(GetRecruitCostResourceValue(rank));
         recruitGenerators[rank].SubtractFromMaxCapacity(GetRecruitTimeInSeconds(rank));
         RemoveIfEmpty(rank);
-        OnWoodChanged();
+        player.playerWorld.OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -160,13 +162,6 @@ public sealed partial class MinionInfo
     void RemoveIfEmpty(uint rank)
     {
         if (recruitGenerators[rank].maxCapacity == 0) recruitGenerators.Remove(rank);
-    }
-
-    void OnWoodChanged()
-    {
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
-        player.rules.saves.SaveDelayed();
     }
 
     readonly record struct RecruitOption(uint tokenCount, uint baseCost, uint timeInSeconds, MinionSummonManager.SummonType summonType);

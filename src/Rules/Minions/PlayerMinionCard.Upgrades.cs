@@ -116,8 +116,7 @@ public sealed partial class PlayerMinionCard
     {
         UpdatePerXpData();
         player.minionInfo.OnCardsChanged();
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
+        player.playerWorld.OnStoragesChanged();
         player.rules.saves.SaveDelayed();
     }
 }

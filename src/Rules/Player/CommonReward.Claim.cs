@@ -40,9 +40,7 @@ public sealed partial class CommonReward
         void ClaimForResourceType(PlayerWorld.ResourceType resourceType, uint finalRewardValue)
         {
             player.playerWorld.storages[(int)resourceType].AddToCapacity(finalRewardValue);
-            if (!updateStorages) return;
-            player.rules.cityStorageFillbarRebuiltRequired = true;
-            player.rules.cityUpgradeSignRebuiltRequired = true;
+            if (updateStorages) player.playerWorld.OnStoragesChanged();
         }
     }
 

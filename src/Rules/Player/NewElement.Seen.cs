@@ -33,8 +33,7 @@ public sealed partial class NewElement
         if (!heroProfileMinionsNotification) return;
         foreach (var card in player.minionInfo.poolCards) card.isNew = false;
         heroProfileMinionsNotification = false;
-        player.rules.heroProfileMinionsRebuiltRequired = true;
-        player.rules.combatLoadingRebuiltRequired = true;
+        player.minionInfo.OnCardsChanged();
         player.rules.saves.SaveDelayed();
     }
 

@@ -96,8 +96,7 @@ public sealed partial class Player
     void LoadWorldAndStory(DateTime now, LoadPlayerResponse playerConfiguration, PlayerData? localPlayerData)
     {
         minionInfo = SavedField.Read(playerConfiguration.minionInfo, new MinionInfo(now, this));
-        rules.heroProfileMinionsRebuiltRequired = true;
-        rules.combatLoadingRebuiltRequired = true;
+        minionInfo.OnCardsChanged();
         playerWorld = new PlayerWorld(this);
         playerWorld.Load(now, playerConfiguration, localPlayerData);
         pvpInfo = SavedField.Read(playerConfiguration.pvpInfo, new PvpInfo());

@@ -48,6 +48,7 @@ public sealed partial class PlayerWorld
         if (generator.level == 1) OnGeneratorBuilt(now, resourceType);
         else player.rules.questManager.OnOtherBuildingLevelUp(now);
         OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -60,6 +61,7 @@ public sealed partial class PlayerWorld
         storage.LevelUp();
         player.rules.questManager.OnOtherBuildingLevelUp(now);
         OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -71,6 +73,7 @@ public sealed partial class PlayerWorld
         cityHall.LevelUp();
         player.rules.questManager.OnCityHallLevelUp(now);
         OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -86,6 +89,7 @@ public sealed partial class PlayerWorld
         if (warRoom.level == 1) player.rules.questManager.OnWarRoomBuilt(now);
         else player.rules.questManager.OnOtherBuildingLevelUp(now);
         OnStoragesChanged();
+        player.rules.saves.SaveDelayed();
         return true;
     }
 
@@ -96,6 +100,13 @@ public sealed partial class PlayerWorld
         && warRoom.IsAtCurrentMaxLevel(cityHall.level);
 
     public bool IsAnyStorageFull() => storages.Any(storage => storage.IsFull());
+
+    /// <summary>The city is to show its storages anew, and what they can pay for. The caller saves.</summary>
+    public void OnStoragesChanged()
+    {
+        player.rules.cityStorageFillbarRebuiltRequired = true;
+        player.rules.cityUpgradeSignRebuiltRequired = true;
+    }
 
     static DateTime Max(DateTime first, DateTime second) => first > second ? first : second;
 
@@ -177,12 +188,5 @@ public sealed partial class PlayerWorld
         storages[(int)ResourceType.Wood].SubtractFromCapacity(price.wood);
         storages[(int)ResourceType.Stone].SubtractFromCapacity(price.stone);
         storages[(int)ResourceType.Gold].SubtractFromCapacity(price.gold);
-    }
-
-    void OnStoragesChanged()
-    {
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
-        player.rules.saves.SaveDelayed();
     }
 }
