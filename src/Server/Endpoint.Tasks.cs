@@ -5,17 +5,15 @@ namespace Quenmara.Server;
 /// <summary>What a save asks the server to do for other players, and what a new day brings.</summary>
 public sealed partial class Endpoint
 {
-    const uint RankingSummary = 1, NewReferredFriend = 2, VpOfReferredFriends = 3;
-
     string RunTask(PlayerStore.Row player, SavePlayerTask task, string data, PlayerSaveData record)
     {
         switch (task)
         {
             case SavePlayerTask.SetParent:
-                if (Parent(record, player) is { } newParent) Tell(newParent, NewReferredFriend, player.PlayerId);
+                if (Parent(record, player) is { } newParent) Tell(newParent, QueueMessage.Type.NewReferredFriend, player.PlayerId);
                 return "";
             case SavePlayerTask.PassVpToParent:
-                if (Parent(record, player) is { } parent) Tell(parent, VpOfReferredFriends, uint.Parse(data, CultureInfo.InvariantCulture));
+                if (Parent(record, player) is { } parent) Tell(parent, QueueMessage.Type.VpOfReferredFriends, uint.Parse(data, CultureInfo.InvariantCulture));
                 return "";
             case SavePlayerTask.CreateGuild: return JoinGuild(record, data, make: true);
             case SavePlayerTask.JoinGuild: return JoinGuild(record, data, make: false);
@@ -35,8 +33,8 @@ public sealed partial class Endpoint
         return parent?.PlayerId == player.PlayerId ? null : parent;
     }
 
-    void Tell(PlayerStore.Row player, uint type, params uint[] values) =>
-        players.AddMessage(player.PlayerId, string.Join(StringUtil.LevelSeparator[0], [type, .. values]));
+    void Tell(PlayerStore.Row player, QueueMessage.Type type, params uint[] values) =>
+        players.AddMessage(player.PlayerId, string.Join(StringUtil.LevelSeparator[0], [(uint)type, .. values]));
 
     /// <summary>Nothing comes back for a name that is empty or that no guild has.</summary>
     string JoinGuild(PlayerSaveData record, string name, bool make)
@@ -55,7 +53,7 @@ public sealed partial class Endpoint
         players.Together(() =>
         {
             if (players.Find(player.PlayerId)!.SummaryDay >= day) return false; // a repeated request was quicker
-            Tell(player, RankingSummary,
+            Tell(player, QueueMessage.Type.RankingSummary,
                 DateUtil.DateTimeToSeconds(end), day, uint.Parse(player.Record.overallVp, CultureInfo.InvariantCulture),
                 standings.Overall(player.UserId)[0].pos, standings.War(player.UserId)[0].pos, standings.Region(player.UserId)[0].pos);
             players.SetSummaryDay(player.PlayerId, day);

@@ -25,7 +25,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         catch (Exception e) when (e is BadRequestException or FormatException or OverflowException)
         {
             log.LogInformation("A request was refused: {Reason}", e.Message);
-            return Reply(new Failure { code = Codes.BadRequest });
+            return Reply(new Failure { code = ResponseCode.BadRequest });
         }
         catch (Exception e) when (e is not (OperationCanceledException or BadHttpRequestException))
         {
@@ -39,7 +39,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     IResult Answer(Form form, string sender)
     {
         string op = form["op"];
-        if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = Codes.InvalidVersion });
+        if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = ResponseCode.InvalidVersion });
         bool needsNoProof = op is "Log" or "GetPlayerInfoByPlayerCode" or "GetPlayerInfoByPlayerIds"; // who asks could claim to be anybody
         if (!throttle.Allows(needsNoProof ? sender : form["userId"])) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
 
@@ -84,7 +84,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
 
     ServerResponse LoadPlayer(string userId, Form form)
     {
-        if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
+        if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
         if (form["exceptionsData"] is { Length: > 0 } exceptions) players.Log(settings.Time.GetUtcNow(), userId, Cut(exceptions));
         AddSummary(player);
         var reply = player.Record.ToResponse();
@@ -106,9 +106,9 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         string digest = SecurityManager.GetSha256(string.Join('\n', record.Fields.Select(field => field.Value)));
         return players.Together<ServerResponse>(() => // another game may be saving the same player
         {
-            if (players.Find(userId) is not { } player) return new Failure { code = Codes.UnknownPlayer };
-            if (version < player.Version) return new Failure { code = Codes.RestartRequired };
-            if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? Codes.Done : Codes.RestartRequired };
+            if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
+            if (version < player.Version) return new Failure { code = ResponseCode.RestartRequired };
+            if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? ResponseCode.Done : ResponseCode.RestartRequired };
             string result = RunTask(player, (SavePlayerTask)form.Number("taskId"), form["taskData"], record);
             players.Save(userId, record, digest, form["appVersion"]);
             return new SavePlayerResponse { taskRet = result };
@@ -135,14 +135,14 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
 
     GetQueueAndStatusMessagesResponse GetQueueAndStatusMessages(string userId)
     {
-        if (players.Find(userId) is not { } player) return new() { code = Codes.UnknownPlayer };
+        if (players.Find(userId) is not { } player) return new() { code = ResponseCode.UnknownPlayer };
         AddSummary(player);
         return new() { queue = players.Messages(player.PlayerId), status = [], lastGlobalNewsId = News.LastId };
     }
 
     GetRankingResponse GetRanking(string userId)
     {
-        if (players.Find(userId) == null) return new() { code = Codes.UnknownPlayer };
+        if (players.Find(userId) == null) return new() { code = ResponseCode.UnknownPlayer };
         var standings = new Standings(players.All(), Now);
         return new()
         {
@@ -156,7 +156,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     GetPlayerInfoByPlayerCodeResponse GetPlayerInfoByPlayerCode(Form form) =>
         players.FindByCode(form["playerCode"]) is { } player
             ? new() { playerId = player.PlayerId, name = player.Record.name, lvl = uint.Parse(player.Record.lvl, CultureInfo.InvariantCulture), rank = Rank(player) }
-            : new() { code = Codes.UnknownPlayer };
+            : new() { code = ResponseCode.UnknownPlayer };
 
     GetPlayerInfoByPlayerIdsResponse GetPlayerInfoByPlayerIds(Form form)
     {

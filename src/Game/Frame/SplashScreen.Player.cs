@@ -7,8 +7,6 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>How the player gets from the sign-in to a loaded hero.</summary>
 public sealed partial class SplashScreen
 {
-    const int UnknownPlayerCode = -2;
-
     BackendManager.WWWResponse backendResponse = new();
     bool waitForResponse;
 
@@ -81,7 +79,7 @@ public sealed partial class SplashScreen
     void OnSavePlayerFromPersistentStorageResponse(ResponseStatus status, SavePlayerResponse? response)
     {
         if (status is ResponseStatus.Completed or ResponseStatus.RestartRequired) state.Enter(SplashScreenSceneState.LoadPlayer);
-        else if (response?.code == UnknownPlayerCode)
+        else if (response?.code == ResponseCode.UnknownPlayer)
         {
             gameManager.log.Log($"[SavePlayer] failed: {status} with code {response.code}");
             gameManager.storageManager.RemovePlayerSave();
@@ -116,7 +114,7 @@ public sealed partial class SplashScreen
             OnPlayerLoaded(response!);
             state.Enter(SplashScreenSceneState.InitAdMob);
         }
-        else if (response?.code != UnknownPlayerCode) BackendManager.HandleNotCompletedResponse(gameManager, "LoadPlayer", status, response);
+        else if (response?.code != ResponseCode.UnknownPlayer) BackendManager.HandleNotCompletedResponse(gameManager, "LoadPlayer", status, response);
         else if (state.Current == SplashScreenSceneState.LoadPlayer) CreateUnknownPlayer();
         else gameManager.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.Exception);
     }

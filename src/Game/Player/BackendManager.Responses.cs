@@ -4,9 +4,6 @@ namespace Quenmara;
 
 public sealed partial class BackendManager
 {
-    const int InvalidVersionCode = -101;
-    const int RestartRequiredCode = -102;
-
     static readonly JsonSerializerOptions ReplyOptions = new() { IncludeFields = true };
 
     /// <summary>The owner's question, once a frame while it waits. The handler gets the outcome, once.</summary>
@@ -36,8 +33,8 @@ public sealed partial class BackendManager
         switch (reply?.code)
         {
             case >= 0: handler(ResponseStatus.Completed, reply); break;
-            case InvalidVersionCode: handler(ResponseStatus.InvalidVersion, null); break;
-            case RestartRequiredCode: handler(ResponseStatus.RestartRequired, null); break;
+            case ResponseCode.InvalidVersion: handler(ResponseStatus.InvalidVersion, null); break;
+            case ResponseCode.RestartRequired: handler(ResponseStatus.RestartRequired, null); break;
             default: handler(ResponseStatus.Error, reply); break;
         }
     }

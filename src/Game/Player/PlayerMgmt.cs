@@ -15,8 +15,6 @@ public sealed partial class PlayerMgmt : Scene
     public const string SetParentButtonConfirm = "Confirm";
     public const string DefaultParentInfo = "Loading...";
 
-    const int UnknownPlayerCode = -2;
-
     BackendManager.WWWResponse backendResponse = new();
     PlayerMgmtSceneState playerMgmtSceneState;
     bool waitsForResponse;
@@ -90,7 +88,7 @@ public sealed partial class PlayerMgmt : Scene
     bool Succeeded(string operation, ResponseStatus status, ServerResponse? response, Action onUnknown)
     {
         if (status == ResponseStatus.Completed) return true;
-        if (status == ResponseStatus.Error && response?.code == UnknownPlayerCode)
+        if (status == ResponseStatus.Error && response?.code == ResponseCode.UnknownPlayer)
         {
             gameManager.log.Log($"[{operation}] failed: {status} with code {response.code}");
             onUnknown();

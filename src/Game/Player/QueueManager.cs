@@ -7,8 +7,6 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>Fetches once a minute what the server has waiting for the player, applies it, and confirms it with a save.</summary>
 public sealed class QueueManager
 {
-    enum MessageType : uint { RankingSummary = 1, NewReferredFriend = 2, VpOfReferredFriends = 3 }
-
     // In seconds.
     const double IntervalBetweenGetQueueAndStatusMessagesChecks = 60;
     const double IntervalAfterGetQueueAndStatusMessagesNotCompleted = 30;
@@ -108,15 +106,15 @@ public sealed class QueueManager
     {
         uint Field(int index) => uint.Parse(content[index], CultureInfo.InvariantCulture);
 
-        switch ((MessageType)Field(0))
+        switch ((QueueMessage.Type)Field(0))
         {
-            case MessageType.RankingSummary:
+            case QueueMessage.Type.RankingSummary:
                 Ranking.HandleRankingSummary(player, Field(1), Field(2), Field(3), Field(4), Field(5), Field(6));
                 break;
-            case MessageType.NewReferredFriend:
+            case QueueMessage.Type.NewReferredFriend:
                 player.refFriends.TryAdd(Field(1), new PlayerInfo { id = Field(1) });
                 break;
-            case MessageType.VpOfReferredFriends:
+            case QueueMessage.Type.VpOfReferredFriends:
                 player.playerWorld.AssignRefFriendVp(Field(1));
                 break;
         }

@@ -1,7 +1,7 @@
-namespace Quenmara.Server;
+namespace Quenmara;
 
 /// <summary>What a reply's code tells the game. Everything below 0 is a failure.</summary>
-static class Codes
+public static class ResponseCode
 {
     public const int Done = 0;
     public const int BadRequest = -1;
