@@ -66,21 +66,13 @@ public sealed class HeroLifeTests
         var saved = PlayerSaveData.Prepare(player);
         var loaded = HeroPlayer.Create(player.heroLevel, player.heroRace);
         loaded.UnequipAllItemsAndSkinAndResetStats();
-        var skin = Decode<Skin>(saved.currentSkin).SingleOrDefault();
-        if (skin is { type: not Skin.Type.None }) loaded.EquipSkin(Skin.FindSkinDescIndex(skin.id), skin.type);
-        foreach (var owned in Decode<Skin>(saved.skins)) loaded.skins.Add(owned.id, owned);
-        foreach (var item in Decode<Item>(saved.eqItems)) loaded.EquipItem(item);
-        loaded.inventoryItems.AddRange(Decode<Item>(saved.invItems));
+        var skin = SavedField.Read(saved.currentSkin, new Skin());
+        if (skin.type != Skin.Type.None) loaded.EquipSkin(Skin.FindSkinDescIndex(skin.id), skin.type);
+        foreach (var owned in SavedField.ReadList(saved.skins, () => new Skin())) loaded.skins.Add(owned.id, owned);
+        foreach (var item in SavedField.ReadList(saved.eqItems, () => new Item())) loaded.EquipItem(item);
+        loaded.inventoryItems.AddRange(SavedField.ReadList(saved.invItems, () => new Item()));
         return loaded;
     }
-
-    static IEnumerable<T> Decode<T>(string list) where T : IStringEncodable, new() =>
-        list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(text =>
-        {
-            var value = new T();
-            value.DecodeFromString(text, 0);
-            return value;
-        });
 
     static string Describe(Player player)
     {
