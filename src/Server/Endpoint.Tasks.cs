@@ -13,7 +13,7 @@ public sealed partial class Endpoint
                 if (Parent(record, player) is { } newParent) Tell(newParent, QueueMessage.Type.NewReferredFriend, player.PlayerId);
                 return "";
             case SavePlayerTask.PassVpToParent:
-                if (Parent(record, player) is { } parent) Tell(parent, QueueMessage.Type.VpOfReferredFriends, uint.Parse(data, CultureInfo.InvariantCulture));
+                if (Parent(record, player) is { } parent) Tell(parent, QueueMessage.Type.VpOfReferredFriends, data.ToNumber());
                 return "";
             case SavePlayerTask.CreateGuild: return JoinGuild(record, data, make: true);
             case SavePlayerTask.JoinGuild: return JoinGuild(record, data, make: false);
@@ -21,7 +21,7 @@ public sealed partial class Endpoint
                 record.guild = "0";
                 return "left";
             case SavePlayerTask.ConsumeQueueMessages:
-                players.RemoveMessages(player.PlayerId, uint.Parse(data, CultureInfo.InvariantCulture));
+                players.RemoveMessages(player.PlayerId, data.ToNumber());
                 return "";
             default: return "";
         }
@@ -29,7 +29,7 @@ public sealed partial class Endpoint
 
     PlayerStore.Row? Parent(PlayerSaveData record, PlayerStore.Row player)
     {
-        var parent = players.Find(uint.Parse(record.parent, CultureInfo.InvariantCulture));
+        var parent = players.Find(record.parent.ToNumber());
         return parent?.PlayerId == player.PlayerId ? null : parent;
     }
 
@@ -46,7 +46,7 @@ public sealed partial class Endpoint
     /// <summary>After a day on which the player fought, once: the places of that day.</summary>
     void AddSummary(PlayerStore.Row player)
     {
-        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now), day = uint.Parse(player.Record.regionDay, CultureInfo.InvariantCulture);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now), day = player.Record.regionDay.ToNumber();
         if (day == 0 || day >= today || day <= player.SummaryDay) return;
         var end = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1).AddSeconds(-1);
         var standings = new Standings(players.All(), end);
@@ -54,7 +54,7 @@ public sealed partial class Endpoint
         {
             if (players.Find(player.PlayerId)!.SummaryDay >= day) return false; // a repeated request was quicker
             Tell(player, QueueMessage.Type.RankingSummary,
-                DateUtil.DateTimeToSeconds(end), day, uint.Parse(player.Record.overallVp, CultureInfo.InvariantCulture),
+                DateUtil.DateTimeToSeconds(end), day, player.Record.overallVp.ToNumber(),
                 standings.Overall(player.UserId)[0].pos, standings.War(player.UserId)[0].pos, standings.Region(player.UserId)[0].pos);
             players.SetSummaryDay(player.PlayerId, day);
             return true;

@@ -155,7 +155,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
 
     GetPlayerInfoByPlayerCodeResponse GetPlayerInfoByPlayerCode(Form form) =>
         players.FindByCode(form["playerCode"]) is { } player
-            ? new() { playerId = player.PlayerId, name = player.Record.name, lvl = uint.Parse(player.Record.lvl, CultureInfo.InvariantCulture), rank = Rank(player) }
+            ? new() { playerId = player.PlayerId, name = player.Record.name, lvl = player.Record.lvl.ToNumber(), rank = Rank(player) }
             : new() { code = ResponseCode.UnknownPlayer };
 
     GetPlayerInfoByPlayerIdsResponse GetPlayerInfoByPlayerIds(Form form)
@@ -163,16 +163,16 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         const int Most = 50;
         return new()
         {
-            playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => players.Find(uint.Parse(id, CultureInfo.InvariantCulture))).OfType<PlayerStore.Row>()
+            playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => players.Find(id.ToNumber())).OfType<PlayerStore.Row>()
                 .Select(player => new GetPlayerInfoByPlayerIdsResponse.PlayerInfo
                 {
-                    playerId = player.PlayerId, name = player.Record.name, lvl = uint.Parse(player.Record.lvl, CultureInfo.InvariantCulture), rank = Rank(player),
+                    playerId = player.PlayerId, name = player.Record.name, lvl = player.Record.lvl.ToNumber(), rank = Rank(player),
                 })],
         };
     }
 
     static string Rank(PlayerStore.Row player) =>
-        Ranking.CalculateOverallRank(uint.Parse(player.Record.overallVp, CultureInfo.InvariantCulture)).ToString(CultureInfo.InvariantCulture);
+        Ranking.CalculateOverallRank(player.Record.overallVp.ToNumber()).ToString(CultureInfo.InvariantCulture);
 
     IResult Log(Form form)
     {

@@ -54,11 +54,11 @@ public sealed class PlayerStore : IDisposable
 
     public void Add(string userId, string code, PlayerSaveData record, string appVersion) => Execute(
         "insert into players (userId, code, appVersion, version, record) values ($user, $code, $app, $version, $record)",
-        ("$user", userId), ("$code", code), ("$app", appVersion), ("$version", Version(record)), ("$record", Text(record)));
+        ("$user", userId), ("$code", code), ("$app", appVersion), ("$version", record.version.ToNumber()), ("$record", Text(record)));
 
     public void Save(string userId, PlayerSaveData record, string digest, string appVersion) => Execute(
         "update players set appVersion = $app, version = $version, record = $record, digest = $digest where userId = $user",
-        ("$user", userId), ("$digest", digest), ("$app", appVersion), ("$version", Version(record)), ("$record", Text(record)));
+        ("$user", userId), ("$digest", digest), ("$app", appVersion), ("$version", record.version.ToNumber()), ("$record", Text(record)));
 
     public void SetSource(string userId, string source) =>
         Execute("update players set source = $source where userId = $user and source = ''", ("$user", userId), ("$source", source));
@@ -93,8 +93,6 @@ public sealed class PlayerStore : IDisposable
     List<Row> Rows(string sql, params (string, object)[] values) => Read(sql, row => new Row(
         (uint)row.GetInt64(0), row.GetString(1), row.GetString(2), row.GetString(3), row.GetString(4), (uint)row.GetInt64(5),
         JsonSerializer.Deserialize<PlayerSaveData>(row.GetString(6), Options)!, row.GetString(7), (uint)row.GetInt64(8)), values);
-
-    static uint Version(PlayerSaveData record) => uint.Parse(record.version, CultureInfo.InvariantCulture);
 
     static string Text(PlayerSaveData record) => JsonSerializer.Serialize(record, Options);
 

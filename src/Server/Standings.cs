@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quenmara.Server;
 
 /// <summary>Puts players and rivals in order: for a region's day, for the war, and for all time.</summary>
@@ -25,17 +23,15 @@ public sealed class Standings
     static Entry Of(PlayerStore.Row player, uint day, uint war)
     {
         var record = player.Record;
-        bool isToday = Number(record.regionDay) == day, isThisWar = Number(record.warDay) / (uint)PlayerWorld.RegionType.Count == war;
+        bool isToday = record.regionDay.ToNumber() == day, isThisWar = record.warDay.ToNumber() / (uint)PlayerWorld.RegionType.Count == war;
         return new(player.UserId, record.name,
-            isToday ? Number(record.regionVp) : 0, isThisWar ? Number(record.warVp) : 0, Number(record.overallVp),
-            isThisWar ? Number(record.warRank) : 0, isThisWar ? RegionRanks(record) : new uint[(int)PlayerWorld.RegionType.Count]);
+            isToday ? record.regionVp.ToNumber() : 0, isThisWar ? record.warVp.ToNumber() : 0, record.overallVp.ToNumber(),
+            isThisWar ? record.warRank.ToNumber() : 0, isThisWar ? RegionRanks(record) : new uint[(int)PlayerWorld.RegionType.Count]);
     }
 
-    public static uint[] RegionRanks(PlayerSaveData record) => [.. record.warRegionRanks.Split(',').Select(Number)];
+    public static uint[] RegionRanks(PlayerSaveData record) => [.. record.warRegionRanks.Split(',').Select(SavedNumber.ToNumber)];
 
     static uint WarRank(uint[] regionRanks) => (uint)(regionRanks.Sum(rank => rank) / regionRanks.Length);
-
-    static uint Number(string text) => uint.Parse(text, CultureInfo.InvariantCulture);
 
     public List<Ranking.RankingEntry> Region(string userId) => List(userId, entry => entry.RegionVp, (entry, position) =>
         new Ranking.RankingEntry { name = entry.Name, pos = position, vp = entry.RegionVp });
