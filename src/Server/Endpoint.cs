@@ -8,8 +8,8 @@ namespace Quenmara.Server;
 public sealed partial class Endpoint(ServerSettings settings, PlayerStore players, ILogger<Endpoint> log)
 {
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-    static readonly uint oldestVersion = Patch.ConvertToAppVersionInt(new ServerSettings().OldestVersion);
 
+    readonly uint oldestVersion = Patch.ConvertToAppVersionInt(settings.OldestVersion);
     readonly Sessions sessions = new(settings.Protocol, settings.ServesDevelopers);
     readonly Throttle throttle = new(settings.Time, perSecond: 20, burst: 60);
 
