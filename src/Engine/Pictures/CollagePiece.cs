@@ -27,20 +27,13 @@ readonly unsafe struct CollagePiece
         this.toImage = toImage;
         (stepX, stepY) = ((int)(toImage.M11 * One), (int)(toImage.M12 * One));
         this.alpha = (ushort)(alpha * 256 + 0.5f);
-        bounds = BoundsOf(width, height, toPixels);
+        var area = new Box(0, 0, width, height).Through(toPixels);
+        bounds = new((int)MathF.Floor(area.X), (int)MathF.Floor(area.Y), (int)MathF.Ceiling(area.Right), (int)MathF.Ceiling(area.Bottom));
     }
 
     /// <summary>None for an image that is pressed flat.</summary>
     public static CollagePiece? Make(SKPixmap image, Matrix3x2 toPixels, float alpha) =>
         Matrix3x2.Invert(toPixels, out var toImage) ? new(image, toPixels, toImage, alpha) : null;
-
-    static SKRectI BoundsOf(int width, int height, Matrix3x2 toPixels)
-    {
-        Vector2 a = Vector2.Transform(Vector2.Zero, toPixels), b = Vector2.Transform(new(width, height), toPixels);
-        Vector2 c = Vector2.Transform(new(width, 0), toPixels), d = Vector2.Transform(new(0, height), toPixels);
-        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        return new((int)MathF.Floor(low.X), (int)MathF.Floor(low.Y), (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
-    }
 
     /// <summary>Draws what falls into one row of pixels, which begins at the point given.</summary>
     public void DrawRow(Span<uint> row, int left, int top)

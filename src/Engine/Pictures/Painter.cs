@@ -103,7 +103,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         canvas.Save();
         Canvas.ClipRect(box, SKClipOperation.Intersect, antialias: false);
         outerClips.Push(clip);
-        clip = SKRect.Intersect(clip, PixelBounds(box));
+        clip = SKRect.Intersect(clip, box.Through(matrix));
     }
 
     public void Unclip()
@@ -114,15 +114,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     }
 
     /// <summary>Whether anything in the box can show, or all of it is cut off.</summary>
-    public bool Sees(Box box) => clip.IntersectsWith(PixelBounds(box));
-
-    SKRect PixelBounds(Box box)
-    {
-        Vector2 a = Vector2.Transform(box.Position, matrix), b = Vector2.Transform(box.Position + box.Size, matrix);
-        Vector2 c = Vector2.Transform(new(box.Right, box.Y), matrix), d = Vector2.Transform(new(box.X, box.Bottom), matrix);
-        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        return new(low.X, low.Y, high.X, high.Y);
-    }
+    public bool Sees(Box box) => clip.IntersectsWith(box.Through(matrix));
 
     public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>
         DrawImage(pictures.images.Get(Key(picture, place.Size, slice, KeptScale)), place, tint);

@@ -14,7 +14,18 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < Right && point.Y < Bottom;
 
-    public bool Overlaps(Box other) => X < other.Right && other.X < Right && Y < other.Bottom && other.Y < Bottom;
+    /// <summary>The upright box that holds this one as the matrix moves it.</summary>
+    public Box Through(in Matrix3x2 matrix) => Around(
+        Vector2.Transform(Position, matrix), Vector2.Transform(new(Right, Y), matrix),
+        Vector2.Transform(new(X, Bottom), matrix), Vector2.Transform(new(Right, Bottom), matrix));
+
+    /// <summary>The upright box that holds four corners.</summary>
+    public static Box Around(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    {
+        var low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+        var size = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)) - low;
+        return new(low.X, low.Y, size.X, size.Y);
+    }
 
     public static implicit operator SKRect(Box box) => new(box.X, box.Y, box.Right, box.Bottom);
 }

@@ -243,16 +243,7 @@ public partial class Node
     public Vector2 FromStage(Vector2 point) => FromParent(Parent?.FromStage(point) ?? point);
 
     /// <summary>The upright box on the stage that holds the whole node.</summary>
-    public Box StageBox
-    {
-        get
-        {
-            Vector2 a = ToStage(Vector2.Zero), b = ToStage(size), c = ToStage(new(size.X, 0)), d = ToStage(new(0, size.Y));
-            var low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
-            var high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-            return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
-        }
-    }
+    public Box StageBox => Box.Around(ToStage(Vector2.Zero), ToStage(new(size.X, 0)), ToStage(new(0, size.Y)), ToStage(size));
 
     public virtual Vector2 ToParent(Vector2 point) => Vector2.Transform(point, Matrix);
 
