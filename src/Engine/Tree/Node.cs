@@ -121,15 +121,13 @@ public partial class Node
         Changed();
     }
 
-    public void MoveToFirst() => MoveTo(0);
-    public void MoveToLast() => MoveTo(Parent!.children.Count - 1);
-
-    void MoveTo(int index)
+    /// <summary>In front of all others that its parent holds.</summary>
+    public void MoveToLast()
     {
         var siblings = Parent!.children;
-        if (siblings[index] == this) return;
+        if (siblings[^1] == this) return;
         siblings.Remove(this);
-        siblings.Insert(index, this);
+        siblings.Add(this);
         Parent.ContentResized();
         Parent.Changed();
     }
