@@ -1,6 +1,6 @@
 namespace Quenmara.Engine;
 
-/// <summary>Hangs in a spinner and turns it.</summary>
+/// <summary>Hangs in a node and turns it without end, as fast as a spinner unless it is told otherwise.</summary>
 public sealed class Turning : ClipPlayer
 {
     static readonly Clip turn = new("Turning", 1.6f, ClipEnd.Loop)

@@ -11,21 +11,11 @@ public sealed class Rays : Node
     /// <summary>In degrees.</summary>
     const float RayWidth = 8.5f;
 
-    static readonly Clip loop = new("MinionSummonRaysLoop", 60, ClipEnd.Loop)
-    {
-        Tracks = [new(Channel.Rotation, [new(0, 0, Ease.Line), new(60, 360)])],
-    };
-
     readonly SKPath rays = Trace();
     readonly SKPaint light = new() { IsAntialias = true };
     SKColor colour;
 
-    public Rays()
-    {
-        var turning = new ClipPlayer();
-        turning.Play(loop);
-        Add(turning);
-    }
+    public Rays() => Add(new Turning { Speed = 0.027f }); // once a minute
 
     public SKColor Colour
     {
