@@ -21,7 +21,7 @@ public static class LoadingScreens
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.CombatLoading);
         host.Frame();
         Screens.Until(host, () => loading.GetSceneStatus() == Scene.SceneStatus.Showing);
-        Pass(host, 0.8f);
+        host.Run(0.8);
         if (name is Team or Details) Press(host, loading, holds: name == Details);
         return loading;
     }
@@ -31,13 +31,8 @@ public static class LoadingScreens
     {
         var (pointer, place) = (host.stage.pointer, loading.FindAll<HeroProfileMinion>().Where(tile => tile.ActiveInTree).ElementAt(1).StageBox.Middle);
         pointer.Press(place);
-        Pass(host, holds ? 0.5f : 0);
+        host.Run(holds ? 0.5 : Host.FrameSeconds);
         pointer.Release(place);
-        Pass(host, 0.3f);
-    }
-
-    static void Pass(Host host, float seconds)
-    {
-        for (; seconds >= 0; seconds -= Host.FrameSeconds) host.Frame();
+        host.Run(0.3);
     }
 }

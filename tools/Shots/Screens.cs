@@ -40,13 +40,8 @@ public static class Screens
         }
         if (!IsBeforeHub(name)) return OpenFromHub(host, run, name);
         Until(host, () => run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true);
-        Settle(host);
+        host.Run(SettlingSeconds);
         return run.gameManager!.gameSceneManager.splashScreen;
-    }
-
-    static void Settle(Host host)
-    {
-        for (float left = SettlingSeconds; left > 0; left -= Host.FrameSeconds) host.Frame();
     }
 
     /// <summary>Starts the game like a new player who agrees to everything that must be.</summary>
@@ -78,7 +73,7 @@ public static class Screens
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
-        if (!CombatScreens.Names.Contains(name)) Settle(host); // those stand at a moment of their own
+        if (!CombatScreens.Names.Contains(name)) host.Run(SettlingSeconds); // those stand at a moment of their own
         return screen;
 
         Scene Show(SceneManager manager, Action load)

@@ -45,12 +45,6 @@ public sealed class HeadlessHost : Host
 
     // ---- time
 
-    /// <summary>Frames until so much time has passed.</summary>
-    public void Run(double seconds)
-    {
-        for (double until = stage.time.Now + seconds - FrameSeconds / 2; stage.time.Now < until;) Frame();
-    }
-
     /// <summary>Frames until something holds; fails with the reason given if it takes longer than a minute.</summary>
     public void RunUntil(Func<bool> condition, string what)
     {

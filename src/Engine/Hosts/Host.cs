@@ -58,6 +58,12 @@ public abstract class Host : IDevice, IDisposable
         AfterRender();
     }
 
+    /// <summary>Frames until so much time has passed on the stage, however fast they are.</summary>
+    public void Run(double seconds)
+    {
+        for (double until = stage.time.Now + seconds - FrameSeconds / 2; stage.time.Now < until;) Frame();
+    }
+
     /// <summary>Draws the stage to where it shows.</summary>
     public abstract void Draw();
 
