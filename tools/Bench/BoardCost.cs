@@ -9,15 +9,14 @@ static class BoardCost
 
     public static void Print()
     {
-        var hints = new List<double>();
-        var cascades = new List<double>();
+        Costs hints = new(), cascades = new();
         var board = new Board(new RandomUtil(new Random(1)));
         board.Init(null, forceNoActions: true);
         for (int i = 0; i < Swaps; i++)
         {
             long begun = Stopwatch.GetTimestamp();
             var hint = board.SuggestSwap();
-            hints.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            hints.Add(begun);
             if (hint is not var (dragged, other))
             {
                 board.ReplaceChangeablePieces();
@@ -26,10 +25,10 @@ static class BoardCost
             begun = Stopwatch.GetTimestamp();
             board.Swap(dragged.tile, other.tile!.x - dragged.tile!.x, other.tile.y - dragged.tile.y);
             while (board.FindActions(false, out _)) Fall(board);
-            cascades.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            cascades.Add(begun);
         }
-        Print("a hint", hints);
-        Print("a cascade", cascades);
+        Console.WriteLine($"{"a hint",-12}{hints}");
+        Console.WriteLine($"{"a cascade",-12}{cascades}");
     }
 
     static void Fall(Board board)
@@ -37,11 +36,5 @@ static class BoardCost
         board.CommitSwap();
         board.ApplyInitialGravity();
         do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
-    }
-
-    static void Print(string what, List<double> costs)
-    {
-        costs.Sort();
-        Console.WriteLine(FormattableString.Invariant($"{what,-12}{costs[costs.Count / 2],7:0.000} ms {costs[costs.Count * 95 / 100],7:0.000} ms"));
     }
 }

@@ -9,7 +9,7 @@ sealed class Meter
     readonly Host host;
     readonly Action mainLoop;
     readonly Action afterRender;
-    readonly List<double> costs;
+    readonly Costs costs;
     readonly int frames;
     readonly long allocatedBefore = GC.GetTotalAllocatedBytes();
     long allocated;
@@ -18,7 +18,7 @@ sealed class Meter
     /// <summary>Puts itself around the main loop that the host has by now, and lets the host quit after so many frames.</summary>
     public Meter(Host host, int frames)
     {
-        (this.host, this.frames, costs) = (host, frames, new(frames));
+        (this.host, this.frames, costs) = (host, frames, new(frames)); // room for all, so that measuring allocates nothing
         (mainLoop, afterRender) = (host.MainLoop, host.AfterRender);
         host.MainLoop = BeginFrame;
         host.AfterRender = EndFrame;
@@ -35,15 +35,11 @@ sealed class Meter
     {
         afterRender();
         if (costs.Count == frames) return;
-        costs.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+        costs.Add(begun);
         if (costs.Count < frames) return;
         allocated = GC.GetTotalAllocatedBytes() - allocatedBefore;
         host.Quit();
     }
 
-    public string Report()
-    {
-        costs.Sort();
-        return FormattableString.Invariant($"{costs[frames / 2],7:0.00} ms {costs[frames * 95 / 100],7:0.00} ms {allocated / frames,10:N0} B");
-    }
+    public string Report() => FormattableString.Invariant($"{costs} {allocated / frames,10:N0} B");
 }

@@ -12,13 +12,12 @@ static class PlayerCost
     public static void Print()
     {
         var player = GrownPlayer.Create(DateUtil.GetDateTime(2026, 6, 1, 18, 0, 0));
-        var encoding = new List<double>();
-        var decoding = new List<double>();
+        Costs encoding = new(), decoding = new();
         for (int i = 0; i < Times; i++)
         {
             long begun = Stopwatch.GetTimestamp();
             var record = PlayerSaveData.Prepare(player);
-            encoding.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            encoding.Add(begun);
 
             var response = record.ToResponse();
             response.playerId = player.heroId;
@@ -26,17 +25,9 @@ static class PlayerCost
             response.currentDateTime = DateUtil.DateTimeToSeconds(player.rules.clock.CurrentDateTime);
             begun = Stopwatch.GetTimestamp();
             player.Load(response, null);
-            decoding.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            decoding.Add(begun);
         }
-        Print("encoding", encoding);
-        Print("decoding", decoding);
-    }
-
-    static void Print(string what, List<double> costs)
-    {
-        double first = costs[0];
-        costs.Sort();
-        Console.WriteLine(FormattableString.Invariant(
-            $"{what,-12}{costs[costs.Count / 2],7:0.000} ms {costs[costs.Count * 95 / 100],7:0.000} ms, the first time {first:0.0} ms"));
+        Console.WriteLine(FormattableString.Invariant($"{"encoding",-12}{encoding}, the first time {encoding.First:0.0} ms"));
+        Console.WriteLine(FormattableString.Invariant($"{"decoding",-12}{decoding}, the first time {decoding.First:0.0} ms"));
     }
 }
