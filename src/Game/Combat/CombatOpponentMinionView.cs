@@ -121,16 +121,15 @@ public sealed class CombatOpponentMinionView : Node
     /// <summary>The minion of a new wave.</summary>
     public void Init()
     {
-        var traits = minion.card.traits;
         DressFigure();
         healthBar.Init(minion.currentHp, minion.maxHp, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
         attackStat.Init(minion.GetAttack(Item.Ultimate.None));
         armor.Init(minion.GetArmor(Item.Ultimate.None));
         ShareRow(minion.currentMaxShield == 0 ? [attackStat, armor] : [attackStat, armor, shield]);
         shield.Init(minion.currentMaxShield, changesColour: false);
-        ShowCountdown(traits.FirstOrDefault(trait => trait.IsPerRoundTrait())?.config[0] ?? 0);
-        rank.PictureName = $"Combat/Rank{(traits.Length == 0 ? 0 : Math.Max(1, (int)minion.card.rankType))}";
-        tooltipButton.Init(activeAnimations, gameManager.audioManager, tooltipDisabled: traits.Length == 0, sharedExternalTooltip: tooltip, onTooltipActivationFunction: OnTooltipActivation);
+        ShowCountdown(minion.perRoundTrait?.config[0] ?? 0);
+        rank.PictureName = $"Combat/Rank{(minion.HasTraits() ? Math.Max(1, (int)minion.card.rankType) : 0)}";
+        tooltipButton.Init(activeAnimations, gameManager.audioManager, tooltipDisabled: !minion.HasTraits(), sharedExternalTooltip: tooltip, onTooltipActivationFunction: OnTooltipActivation);
         tooltipButton.Active = card.Active = true;
         deathAninmationsTriggered = false;
         particlesCallbackReceiver.Init();

@@ -11,7 +11,10 @@ public sealed partial class OpponentMinion
 
     public CombatOpponentMinion combatOpponentMinion = null!;
 
-    OpponentMinionTrait? perRoundTrait => card.traits.FirstOrDefault(trait => trait.IsPerRoundTrait());
+    public bool HasTraits() => card.traits.Length > 0;
+
+    /// <summary>The one that its countdown belongs to.</summary>
+    public OpponentMinionTrait? perRoundTrait => card.traits.FirstOrDefault(trait => trait.IsPerRoundTrait());
 
     /// <summary>Gives what the first trait of that type holds.</summary>
     public bool HasTrait(OpponentMinionTrait.Type traitType, [NotNullWhen(true)] out uint[]? config)
