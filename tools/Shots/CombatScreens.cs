@@ -41,17 +41,17 @@ public static class CombatScreens
                 rules.SpawnMinion(rules.combatFields[0], rules.handMinions[0], boosted: false);
                 combat.CastSpell();
                 Draw(host, new(run), 1);
-                Pass(host, 2.4f);
+                host.Run(2.4f);
                 break;
             case SpellDuel:
                 Draw(host, new(run), 1, 1, 0.62f);
-                Pass(host, 1.2f);
+                host.Run(1.2f);
                 break;
             default:
                 if (name == Summary) Tire(game.combatManager);
                 game.combatManager.combatResult = name == Summary ? Win : Lost;
                 combat.ShowCombatSummary();
-                Pass(host, 2.5f);
+                host.Run(2.5f);
                 break;
         }
         return combat;
@@ -72,14 +72,14 @@ public static class CombatScreens
             combat.SpawnMinion(field, combat.handMinions[place], boosted: false);
         if (name != Combat) combat.currentMatchThreeScore = CombatManager.GetPointCountNeededForSpawn() - 1; // the next swap completes it
         hand.PlayUntil(host, () => name == Combat ? hand.IsBoardMine : hand.MayChooseMinion);
-        Pass(host, 0.5f);
+        host.Run(0.5f);
         if (name == Combat) return;
         hand.ChooseMinion();
-        Pass(host, 0.5f);
+        host.Run(0.5f);
         if (name == Selection) return;
         hand.ChooseField();
         Screens.Until(host, () => hand.IsClash);
-        Pass(host, 0.25f);
+        host.Run(0.25f);
     }
 
     /// <summary>Makes a new player one who has played for weeks, and is about to reach the next level.</summary>
@@ -126,10 +126,5 @@ public static class CombatScreens
     {
         combat.currentHealthPoints /= 2;
         foreach (var minion in combat.handMinions) minion.activeRoundCount = 1;
-    }
-
-    static void Pass(Host host, float seconds)
-    {
-        for (; seconds > 0; seconds -= Host.FrameSeconds) host.Frame();
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class MatchThreeCombat : IBoardView
     void SetOut(PieceView view, bool falls)
     {
         view.SetOut(falls);
-        if (!activeAnimations.Contains(view)) activeAnimations.Add(view);
+        Animate(view);
     }
 
     bool IsAnyPieceMoving => activeAnimations.Exists(static animation => animation is PieceView);
@@ -167,7 +167,7 @@ public sealed partial class MatchThreeCombat : IBoardView
     void UpdateSpawnProgressBar()
     {
         spawnProgressBar.SetValue(combatManager.GetMatchThreeSpawnProgress());
-        if (!activeAnimations.Contains(spawnProgressBar)) activeAnimations.Add(spawnProgressBar);
+        Animate(spawnProgressBar);
     }
 
     void OnApplyInitialGravity()

@@ -141,10 +141,7 @@ public sealed partial class MatchThreeCombat
         Animate(symbolDrawingTransition);
     }
 
-    void Animate(Animatable animation)
-    {
-        if (!activeAnimations.Contains(animation)) activeAnimations.Add(animation);
-    }
+    void Animate(Animatable animation) => animation.Join(activeAnimations);
 
     /// <summary>The countdown begins with the first touch, or when the player has hesitated for long enough.</summary>
     void RunDrawingTime()

@@ -6,7 +6,7 @@ public sealed class UintValueAnimation(ValueAnimatable<uint> animatable, uint ne
     protected override void Start()
     {
         animatable.SetValue(newValue);
-        if (!activeAnimations.Contains(animatable)) activeAnimations.Add(animatable);
+        animatable.Join(activeAnimations);
     }
 
     public override bool IsFinished() => autoFinished || animatable.IsFinished();

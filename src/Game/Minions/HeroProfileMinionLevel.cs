@@ -51,7 +51,7 @@ public sealed class HeroProfileMinionLevel : Node
     {
         ShowDifference((int)gainedXp, xpDiff);
         levelBar.SetValue(perXpData.xpPerLevel, perXpData.level - 1);
-        if (!activeAnimations.Contains(levelBar)) activeAnimations.Add(levelBar);
+        levelBar.Join(activeAnimations);
     }
 
     /// <summary>The bar counts its levels from 0.</summary>

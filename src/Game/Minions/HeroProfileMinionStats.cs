@@ -42,7 +42,7 @@ public sealed class HeroProfileMinionStats : Column
         attack.SetValues(perPlayerData.baseAttack, perXpData.relativeAttack);
         armor.SetValues(perPlayerData.baseArmor, perXpData.relativeArmor);
         foreach (var number in new[] { power, attack.value, attack.percent, armor.value, armor.percent })
-            if (!scene.activeAnimations.Contains(number)) scene.activeAnimations.Add(number);
+            number.Join(scene.activeAnimations);
         UpdateAscension(ascensionCount, currentAscension);
     }
 

@@ -25,6 +25,12 @@ public abstract class Animatable : Node
     protected static T Approach<T>(T current, T target, T step) where T : INumber<T> =>
         current < target ? T.Min(current + step, target) : T.Max(current - step, target);
 
+    /// <summary>Has a scene step it, which may do so already.</summary>
+    public void Join(List<Animatable> animations)
+    {
+        if (!animations.Contains(this)) animations.Add(this);
+    }
+
     /// <summary>One frame of a scene's list, the latest first. What has finished leaves it.</summary>
     public static void StepAll(List<Animatable> animations)
     {

@@ -102,7 +102,7 @@ public class TooltipButton : Button
         {
             fadeOnlyWhenClicked = waitingUntilFade = false;
             tooltip.FadeOut();
-            if (!activeAnimations.Contains(tooltip)) activeAnimations.Add(tooltip);
+            tooltip.Join(activeAnimations);
         }
         if (tooltip.Alpha == 0) tooltip.shownBy = null;
     }
