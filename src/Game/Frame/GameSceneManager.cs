@@ -6,42 +6,36 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     public enum SceneType : byte { None, SplashScreen, Main, CombatLoading, SymbolDemo, PlayerMgmt, GuildMgmt, ShowRoom, MatchThreeCombat }
     public enum TransitionType : byte { None, Curtain }
 
-    public SplashScreen splashScreen = null!;
-    public Main main = null!;
-    public CombatLoading combatLoading = null!;
-    public SymbolDemo symbolDemo = null!;
-    public PlayerMgmt playerMgmt = null!;
-    public GuildMgmt guildMgmt = null!;
-    public ShowRoom showRoom = null!;
-    public MatchThreeCombat matchThreeCombat = null!;
+    public readonly SplashScreen splashScreen = new();
+    public readonly Main main = new();
+    public readonly CombatLoading combatLoading = new();
+    public readonly SymbolDemo symbolDemo = new();
+    public readonly PlayerMgmt playerMgmt = new();
+    public readonly GuildMgmt guildMgmt = new();
+    public readonly ShowRoom showRoom = new();
+    public readonly MatchThreeCombat matchThreeCombat = new();
     public readonly Curtain curtain = new();
+
+    public GameSceneManager()
+    {
+        scenes = new()
+        {
+            [SceneType.SplashScreen] = splashScreen,
+            [SceneType.Main] = main,
+            [SceneType.CombatLoading] = combatLoading,
+            [SceneType.SymbolDemo] = symbolDemo,
+            [SceneType.PlayerMgmt] = playerMgmt,
+            [SceneType.GuildMgmt] = guildMgmt,
+            [SceneType.ShowRoom] = showRoom,
+            [SceneType.MatchThreeCombat] = matchThreeCombat,
+        };
+    }
 
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);
-        splashScreen = Own(new SplashScreen());
-        main = Own(new Main());
-        combatLoading = Own(new CombatLoading());
-        symbolDemo = Own(new SymbolDemo());
-        playerMgmt = Own(new PlayerMgmt());
-        guildMgmt = Own(new GuildMgmt());
-        showRoom = Own(new ShowRoom());
-        matchThreeCombat = Own(new MatchThreeCombat());
         Add(curtain);
     }
-
-    protected override Scene? SceneOf(SceneType type) => type switch
-    {
-        SceneType.SplashScreen => splashScreen,
-        SceneType.Main => main,
-        SceneType.CombatLoading => combatLoading,
-        SceneType.SymbolDemo => symbolDemo,
-        SceneType.PlayerMgmt => playerMgmt,
-        SceneType.GuildMgmt => guildMgmt,
-        SceneType.ShowRoom => showRoom,
-        SceneType.MatchThreeCombat => matchThreeCombat,
-        _ => null,
-    };
 
     protected override Transition? TransitionOf(TransitionType type) => type == TransitionType.Curtain ? curtain : null;
 

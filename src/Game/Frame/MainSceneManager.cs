@@ -6,18 +6,10 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
     public enum SceneType : byte { None, City, Regions, Story, EmptyDelayed }
     public enum TransitionType : byte { None }
 
-    public City city = null!;
-    public Regions regions = null!;
-    public Story story = null!;
+    public readonly City city = new();
+    public readonly Regions regions = new();
+    public readonly Story story = new();
     SceneType lastScene = SceneType.City;
-
-    public override void OnStart(GameManager gameManager)
-    {
-        base.OnStart(gameManager);
-        city = Own(new City());
-        regions = Own(new Regions());
-        story = Own(new Story());
-    }
 
     public override void LoadScene(SceneType scene, TransitionType transition = default)
     {
@@ -26,13 +18,15 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
         base.LoadScene(scene, transition);
     }
 
-    protected override Scene? SceneOf(SceneType type) => type switch
+    public MainSceneManager()
     {
-        SceneType.City => city,
-        SceneType.Regions => regions,
-        SceneType.Story => story,
-        _ => null,
-    };
+        scenes = new()
+        {
+            [SceneType.City] = city,
+            [SceneType.Regions] = regions,
+            [SceneType.Story] = story,
+        };
+    }
 
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
 

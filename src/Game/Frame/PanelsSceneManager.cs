@@ -6,28 +6,21 @@ public sealed class PanelsSceneManager : SceneManager<PanelsSceneManager.SceneTy
     public enum SceneType : byte { None, ChestOpening, MinionSummon, Advisor, LanguageControl, Empty }
     public enum TransitionType : byte { None }
 
-    public ChestOpening chestOpening = null!;
-    public MinionSummon minionSummon = null!;
-    public Advisor advisor = null!;
-    public LanguageControl languageControl = null!;
+    public readonly ChestOpening chestOpening = new();
+    public readonly MinionSummon minionSummon = new();
+    public readonly Advisor advisor = new();
+    public readonly LanguageControl languageControl = new();
 
-    public override void OnStart(GameManager gameManager)
+    public PanelsSceneManager()
     {
-        base.OnStart(gameManager);
-        chestOpening = Own(new ChestOpening());
-        minionSummon = Own(new MinionSummon());
-        advisor = Own(new Advisor());
-        languageControl = Own(new LanguageControl());
+        scenes = new()
+        {
+            [SceneType.ChestOpening] = chestOpening,
+            [SceneType.MinionSummon] = minionSummon,
+            [SceneType.Advisor] = advisor,
+            [SceneType.LanguageControl] = languageControl,
+        };
     }
-
-    protected override Scene? SceneOf(SceneType type) => type switch
-    {
-        SceneType.ChestOpening => chestOpening,
-        SceneType.MinionSummon => minionSummon,
-        SceneType.Advisor => advisor,
-        SceneType.LanguageControl => languageControl,
-        _ => null,
-    };
 
     public bool IsAnyPanelVisible() => currentScene != null || IsNewSceneTriggered();
 

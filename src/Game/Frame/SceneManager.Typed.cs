@@ -5,8 +5,17 @@ public abstract class SceneManager<TScene, TTransition> : SceneManager
     where TScene : struct, Enum
     where TTransition : struct, Enum
 {
+    /// <summary>Its scenes by the names that requests have for them. Other names only close the current one.</summary>
+    protected Dictionary<TScene, Scene> scenes = [];
+
     protected TScene nextScene;
     protected TTransition nextTransition;
+
+    public override void OnStart(GameManager gameManager)
+    {
+        base.OnStart(gameManager);
+        foreach (var scene in scenes.Values) Own(scene);
+    }
 
     /// <summary>Asks for a scene; the last request before the manager's next step wins.</summary>
     public virtual void LoadScene(TScene scene, TTransition transition = default)
@@ -16,8 +25,7 @@ public abstract class SceneManager<TScene, TTransition> : SceneManager
         nextScene = scene;
     }
 
-    /// <summary>The owned scene of a value, none where the value only closes the current one.</summary>
-    protected abstract Scene? SceneOf(TScene type);
+    protected Scene? SceneOf(TScene type) => scenes.GetValueOrDefault(type);
 
     protected virtual Transition? TransitionOf(TTransition type) => null;
 

@@ -23,57 +23,29 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
 
     public enum TransitionType : byte { None }
 
-    public HeroProfileInventory heroProfileInventory = null!;
-    public HeroProfileMinions heroProfileMinions = null!;
-    public HeroProfileGems heroProfileGems = null!;
-    public MessagesInbox messagesInbox = null!;
-    public MessagesNews messagesNews = null!;
-    public Store store = null!;
-    public QuestsDaily questsDaily = null!;
-    public QuestsWeekly questsWeekly = null!;
-    public QuestsMonthly questsMonthly = null!;
-    public QuestsGeneral questsGeneral = null!;
-    public HeroCreation heroCreation = null!;
-    public LobbyCombat lobbyCombat = null!;
-    public LobbyStory lobbyStory = null!;
-    public LevelUnlocks levelUnlocks = null!;
-    public RankingBattle rankingBattle = null!;
-    public RankingWar rankingWar = null!;
-    public RankingOverall rankingOverall = null!;
-    public Skins skins = null!;
-    public Help help = null!;
-    public DailyRewardInitial dailyRewardInitial = null!;
-    public DailyRewardStreak dailyRewardStreak = null!;
-    public TutorialProgress tutorialProgress = null!;
-    public StoryProgress storyProgress = null!;
-
-    public override void OnStart(GameManager gameManager)
-    {
-        base.OnStart(gameManager);
-        heroProfileInventory = Own(new HeroProfileInventory());
-        heroProfileMinions = Own(new HeroProfileMinions());
-        heroProfileGems = Own(new HeroProfileGems());
-        messagesInbox = Own(new MessagesInbox());
-        messagesNews = Own(new MessagesNews());
-        store = Own(new Store());
-        questsDaily = Own(new QuestsDaily());
-        questsWeekly = Own(new QuestsWeekly());
-        questsMonthly = Own(new QuestsMonthly());
-        questsGeneral = Own(new QuestsGeneral());
-        heroCreation = Own(new HeroCreation());
-        lobbyCombat = Own(new LobbyCombat());
-        lobbyStory = Own(new LobbyStory());
-        levelUnlocks = Own(new LevelUnlocks());
-        rankingBattle = Own(new RankingBattle());
-        rankingWar = Own(new RankingWar());
-        rankingOverall = Own(new RankingOverall());
-        skins = Own(new Skins());
-        help = Own(new Help());
-        dailyRewardInitial = Own(new DailyRewardInitial());
-        dailyRewardStreak = Own(new DailyRewardStreak());
-        tutorialProgress = Own(new TutorialProgress());
-        storyProgress = Own(new StoryProgress());
-    }
+    public readonly HeroProfileInventory heroProfileInventory = new();
+    public readonly HeroProfileMinions heroProfileMinions = new();
+    public readonly HeroProfileGems heroProfileGems = new();
+    public readonly MessagesInbox messagesInbox = new();
+    public readonly MessagesNews messagesNews = new();
+    public readonly Store store = new();
+    public readonly QuestsDaily questsDaily = new();
+    public readonly QuestsWeekly questsWeekly = new();
+    public readonly QuestsMonthly questsMonthly = new();
+    public readonly QuestsGeneral questsGeneral = new();
+    public readonly HeroCreation heroCreation = new();
+    public readonly LobbyCombat lobbyCombat = new();
+    public readonly LobbyStory lobbyStory = new();
+    public readonly LevelUnlocks levelUnlocks = new();
+    public readonly RankingBattle rankingBattle = new();
+    public readonly RankingWar rankingWar = new();
+    public readonly RankingOverall rankingOverall = new();
+    public readonly Skins skins = new();
+    public readonly Help help = new();
+    public readonly DailyRewardInitial dailyRewardInitial = new();
+    public readonly DailyRewardStreak dailyRewardStreak = new();
+    public readonly TutorialProgress tutorialProgress = new();
+    public readonly StoryProgress storyProgress = new();
 
     public override void LoadScene(SceneType scene, TransitionType transition = default)
     {
@@ -82,33 +54,35 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
         if (scene is not (SceneType.Empty or SceneType.EmptyDelayed)) gameManager.audioManager.PlayTabOpen();
     }
 
-    protected override Scene? SceneOf(SceneType type) => type switch
+    public TabsSceneManager()
     {
-        SceneType.HeroProfileInventory => heroProfileInventory,
-        SceneType.HeroProfileMinions => heroProfileMinions,
-        SceneType.HeroProfileGems => heroProfileGems,
-        SceneType.MessagesInbox => messagesInbox,
-        SceneType.MessagesNews => messagesNews,
-        SceneType.Store => store,
-        SceneType.QuestsDaily => questsDaily,
-        SceneType.QuestsWeekly => questsWeekly,
-        SceneType.QuestsMonthly => questsMonthly,
-        SceneType.QuestsGeneral => questsGeneral,
-        SceneType.HeroCreation => heroCreation,
-        SceneType.LobbyCombat => lobbyCombat,
-        SceneType.LobbyStory => lobbyStory,
-        SceneType.LevelUnlocks => levelUnlocks,
-        SceneType.RankingBattle => rankingBattle,
-        SceneType.RankingWar => rankingWar,
-        SceneType.RankingOverall => rankingOverall,
-        SceneType.Skins => skins,
-        SceneType.Help => help,
-        SceneType.DailyRewardInitial => dailyRewardInitial,
-        SceneType.DailyRewardStreak => dailyRewardStreak,
-        SceneType.TutorialProgress => tutorialProgress,
-        SceneType.StoryProgress => storyProgress,
-        _ => null,
-    };
+        scenes = new()
+        {
+            [SceneType.HeroProfileInventory] = heroProfileInventory,
+            [SceneType.HeroProfileMinions] = heroProfileMinions,
+            [SceneType.HeroProfileGems] = heroProfileGems,
+            [SceneType.MessagesInbox] = messagesInbox,
+            [SceneType.MessagesNews] = messagesNews,
+            [SceneType.Store] = store,
+            [SceneType.QuestsDaily] = questsDaily,
+            [SceneType.QuestsWeekly] = questsWeekly,
+            [SceneType.QuestsMonthly] = questsMonthly,
+            [SceneType.QuestsGeneral] = questsGeneral,
+            [SceneType.HeroCreation] = heroCreation,
+            [SceneType.LobbyCombat] = lobbyCombat,
+            [SceneType.LobbyStory] = lobbyStory,
+            [SceneType.LevelUnlocks] = levelUnlocks,
+            [SceneType.RankingBattle] = rankingBattle,
+            [SceneType.RankingWar] = rankingWar,
+            [SceneType.RankingOverall] = rankingOverall,
+            [SceneType.Skins] = skins,
+            [SceneType.Help] = help,
+            [SceneType.DailyRewardInitial] = dailyRewardInitial,
+            [SceneType.DailyRewardStreak] = dailyRewardStreak,
+            [SceneType.TutorialProgress] = tutorialProgress,
+            [SceneType.StoryProgress] = storyProgress,
+        };
+    }
 
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
 

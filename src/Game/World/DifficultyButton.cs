@@ -34,6 +34,14 @@ public sealed class DifficultyButton : TooltipButton
         Children = [new Node { Fills = true, Children = [swords, padlock, difficultyReq, difficultyName] }, tooltip];
     }
 
+    public static IEnumerable<DifficultyButton> All(LanguageManager texts, Action<DifficultyButton> pressed) =>
+        Enumerable.Range(0, (int)BotPvp.Difficulty.Count).Select(difficulty =>
+        {
+            var button = new DifficultyButton((BotPvp.Difficulty)difficulty, texts);
+            button.Pressed = () => pressed(button);
+            return button;
+        });
+
     uint RequiredLevel => BotPvp.DifficultyReq[(int)difficulty];
 
     /// <summary>In the row of all difficulties.</summary>

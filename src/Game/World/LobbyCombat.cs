@@ -5,15 +5,25 @@ namespace Quenmara;
 using static AdvisorManager.AdviceTrigger;
 
 /// <summary>Where duels begin.</summary>
-public sealed partial class LobbyCombat : LobbyBase
+public sealed class LobbyCombat : LobbyBase
 {
     /// <summary>For each tip the hero levels that it is meant for.</summary>
     static readonly ImmutableArray<(uint lowest, uint highest)> TipRequirements = [.. Enumerable.Repeat((1u, Experience.MaxLevel), 9)];
 
+    LobbyCombatView view = null!;
     DateTime lastUpdate;
     bool isFightStarted;
 
     PvpInfo pvpInfo => player.pvpInfo;
+
+    public IReadOnlyList<DifficultyButton> difficultyButtons => view.difficulties;
+
+    protected override string Title => texts.combatLobbyTitle;
+    protected override Button OwnTab => lobbyCombatButton;
+    protected override Box PanelPlace => new(952, 190, 912, 872);
+
+    protected override Node[] BuildContent() =>
+        [view = new(texts, gameManager.resourceManager, gameManager.rules.random, OnDifficultyButton, OnFightButton)];
 
     public override void LoadScene()
     {
@@ -21,12 +31,17 @@ public sealed partial class LobbyCombat : LobbyBase
         gameManager.log.Log("LobbyCombat subscene is loading.");
         hub.lastLobbySceneType = TabsSceneManager.SceneType.LobbyCombat;
         isFightStarted = false;
-        ShowHero();
-        ShowDifficulties();
+        view.ShowHero(player);
+        foreach (var button in view.difficulties)
+        {
+            button.Init(activeAnimations, gameManager.audioManager, forceShowingTooltipForInteractableButton: true);
+            button.ShowRewards(player);
+        }
+        view.ShowChosen(player);
         UpdatePvpTicket(Now, force: true);
-        played.Show(pvpInfo.combatWithoutChestCount);
-        wins.Show(pvpInfo.winWithoutChestCount);
-        ShowRegionRank();
+        view.played.Show(pvpInfo.combatWithoutChestCount);
+        view.wins.Show(pvpInfo.winWithoutChestCount);
+        view.ShowRegionRank(player.ranking.GetRegionRank(DateUtil.DateTimeToDaysExcludingMidnightTicks(Now), out uint progress), progress);
         ShowNextTip();
     }
 
@@ -38,10 +53,10 @@ public sealed partial class LobbyCombat : LobbyBase
             gameManager.log.Log("CombatLobby subscene has been loaded.");
         }
         if (GetSceneStatus() != SceneStatus.Showing) return;
-        playerHero.OnUpdate(false);
-        pet.OnUpdate(false);
-        foreach (var button in difficultyButtons) button.OnUpdate();
-        winRewards.Points = !Array.Exists(difficultyButtons, button => button.IsExplained);
+        view.hero.OnUpdate(false);
+        view.pet.OnUpdate(false);
+        foreach (var button in view.difficulties) button.OnUpdate();
+        view.rewards.Points = !Array.Exists(view.difficulties, button => button.IsExplained);
         UpdatePvpTicket(Now, force: false);
     }
 
@@ -50,7 +65,7 @@ public sealed partial class LobbyCombat : LobbyBase
         if (!button.IsUnlocked(player)) return;
         if (button.difficulty == BotPvp.Difficulty.Medium) Trigger(LobbyCombat_MediumButton);
         pvpInfo.currentDifficulty = button.difficulty;
-        UpdateDifficultyIcons();
+        view.ShowChosen(player);
         UpdateFightButton(Now);
     }
 
@@ -58,7 +73,7 @@ public sealed partial class LobbyCombat : LobbyBase
     {
         Trigger(LobbyCombat_FightButton);
         isFightStarted = true;
-        fightButton.Enabled = exitButton.Enabled = false;
+        view.fight.Enabled = exitButton.Enabled = false;
         var rival = new BotPvp(gameManager.rules);
         rival.Load(player, pvpInfo.currentDifficulty);
         gameManager.combatManager.CreateCombat(player, rival, null, mandatory: false);
@@ -71,7 +86,7 @@ public sealed partial class LobbyCombat : LobbyBase
     {
         uint next = pvpInfo.combatLobbyTip;
         while (next >= TipRequirements.Length || !IsTipForHero(next)) next = next >= TipRequirements.Length ? 0 : next + 1;
-        tip.Text = $"{texts.combatLobbyTipPrefix} {texts.combatLobbyTips[(int)next]}";
+        view.tip.Text = $"{texts.combatLobbyTipPrefix} {texts.combatLobbyTips[(int)next]}";
         pvpInfo.combatLobbyTip = next + 1;
         player.SaveLocalData();
     }
@@ -87,16 +102,16 @@ public sealed partial class LobbyCombat : LobbyBase
     {
         if (!force && now < lastUpdate.AddSeconds(1)) return;
         lastUpdate = now;
-        pvpTickets.Text = $"{pvpInfo.GetTicket(now)} / {PvpTicketGenerator.MaxPvpTicketCount}";
+        view.tickets.Text = $"{pvpInfo.GetTicket(now)} / {PvpTicketGenerator.MaxPvpTicketCount}";
         uint seconds = pvpInfo.pvpTicketGenerator.NextInSeconds();
-        nextTicket.Active = seconds > 0;
-        pvpTicketsTimer.Text = DateUtil.FormatAsCountdown(0, 0, seconds);
+        view.nextTicket.Active = seconds > 0;
+        view.countdown.Text = DateUtil.FormatAsCountdown(0, 0, seconds);
         UpdateFightButton(now);
     }
 
     void UpdateFightButton(DateTime now)
     {
-        pvpCost.Text = $"{Cost}";
-        GameObjectUtil.SetButtonInteractableWithInnerText(!isFightStarted && pvpInfo.HasTicket(now, Cost), fightButton, fightButtonText, colorReverted: false);
+        view.cost.Text = $"{Cost}";
+        GameObjectUtil.SetButtonInteractableWithInnerText(!isFightStarted && pvpInfo.HasTicket(now, Cost), view.fight, view.fightText, colorReverted: false);
     }
 }

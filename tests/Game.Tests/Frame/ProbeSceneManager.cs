@@ -9,20 +9,13 @@ public sealed class ProbeSceneManager : SceneManager<ProbeSceneManager.SceneType
     public readonly ProbeScene first = new(), second = new();
     public readonly Curtain curtain = new();
 
+    public ProbeSceneManager() => scenes = new() { [SceneType.First] = first, [SceneType.Second] = second };
+
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);
-        Own(first);
-        Own(second);
         Add(curtain);
     }
-
-    protected override Scene? SceneOf(SceneType type) => type switch
-    {
-        SceneType.First => first,
-        SceneType.Second => second,
-        _ => null,
-    };
 
     protected override Transition? TransitionOf(TransitionType type) => type == TransitionType.Curtain ? curtain : null;
 }
