@@ -11,11 +11,10 @@ public sealed class CardSheet : Node
     const uint GainedXp = 250;
 
     readonly GameManager game;
-    readonly Scene hub;
 
     CardSheet(GameManager game)
     {
-        (this.game, hub) = (game, game.gameSceneManager.main);
+        this.game = game;
         Size = Stage.Size;
         var rising = MakeCard(PlayerMinionCard.Type.Jerrik, 2, 3100);
         Children =
@@ -33,7 +32,7 @@ public sealed class CardSheet : Node
     {
         CombatScreens.Raise(run.gameManager!.playerManager.player);
         var sheet = new CardSheet(run.gameManager);
-        host.stage.root.Add(sheet);
+        run.gameManager.gameSceneManager.main.Add(sheet);
         return sheet;
     }
 
@@ -64,7 +63,7 @@ public sealed class CardSheet : Node
     HeroProfileMinion MakeFedTile(PlayerMinionCard card)
     {
         var tile = MakeTile(card);
-        tile.ShowGain(GainedXp, Fed(card), hub.activeAnimations);
+        tile.ShowGain(GainedXp, Fed(card));
         return tile;
     }
 
@@ -81,8 +80,8 @@ public sealed class CardSheet : Node
     Row MakeStats(PlayerMinionCard card)
     {
         HeroProfileMinionStats before = new(game.languageManager, showsAscensions: true), after = new(game.languageManager, showsAscensions: true);
-        before.Init(hub, card);
-        after.Init(hub, card);
+        before.Init(card);
+        after.Init(card);
         var perXpData = Fed(card);
         var baseStats = PlayerMinionCard.CalculateBaseStats(card.type, card.player);
         after.UpdateValues(perXpData, PlayerMinionCard.CalculatePerPlayerData(perXpData, baseStats), card.GetAscensionCount(), card.ascension);

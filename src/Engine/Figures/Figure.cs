@@ -105,7 +105,7 @@ public partial class Figure : Node, IStep
         bodyWasShown = false;
     }
 
-    void IStep.Step(FrameTime time)
+    public virtual void Step(FrameTime time)
     {
         if (blended >= BlendSeconds && !Array.Exists(tracks, track => track.Moves)) return;
         blended += time.Delta;

@@ -19,22 +19,18 @@ public sealed partial class SymbolDemo : Scene
 
     double FrameNow => gameManager.stage.time.Now;
 
+    protected override string LoadingName => "Symbol demo scene";
+
     public override void LoadScene()
     {
-        gameManager.log.Log("Symbol demo scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         ShowScreen(SymbolDemoSceneState.None, mainScreen);
     }
 
-    public override void OnUpdate()
+    protected override void OnLoaded() => symbolDemoSceneState = SymbolDemoSceneState.MainScreen;
+
+    protected override void OnShowing()
     {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("Symbol demo scene has been loaded.");
-            symbolDemoSceneState = SymbolDemoSceneState.MainScreen;
-        }
-        if (GetSceneStatus() != SceneStatus.Showing) return;
         if (symbolDemoSceneState == SymbolDemoSceneState.SymbolDrawing) OnSymbolDrawing();
         else if (symbolDemoSceneState == SymbolDemoSceneState.SymbolReady) OnSymbolReady();
     }

@@ -49,7 +49,6 @@ public sealed class CombatFieldView : Node
     };
 
     readonly GameManager gameManager;
-    readonly List<Animatable> activeAnimations;
     readonly CombatTooltip tooltip;
     readonly CombatField field;
 
@@ -77,9 +76,9 @@ public sealed class CombatFieldView : Node
     /// <summary>Whether the field may be chosen at all.</summary>
     public bool canBeClicked;
 
-    public CombatFieldView(GameManager gameManager, List<Animatable> activeAnimations, CombatTooltip tooltip, CombatField field, Action pressed)
+    public CombatFieldView(GameManager gameManager, CombatTooltip tooltip, CombatField field, Action pressed)
     {
-        (this.gameManager, this.activeAnimations, this.tooltip, this.field) = (gameManager, activeAnimations, tooltip, field);
+        (this.gameManager, this.tooltip, this.field) = (gameManager, tooltip, field);
         Place = Battleground.Field(field.lane, field.row);
         attackAnimatorCard = new(attack, death) { Event = _ => field.TriggerFadeOutEndEvent() };
         tooltipButton.Pressed = pressed;
@@ -124,7 +123,7 @@ public sealed class CombatFieldView : Node
         tutorialPointer.Active = ultimateImage.Active = false;
         playedComponents.Active = field.minion != null;
         tooltipButton.Init(
-            activeAnimations, gameManager.audioManager, tooltipDisabled: field.minion == null && !specialFieldImage.Active,
+            tooltipDisabled: field.minion == null && !specialFieldImage.Active,
             sharedExternalTooltip: tooltip, onTooltipActivationFunction: Explain);
         if (field.minion is not { } minion) return;
         image.PictureName = $"Dynamic/CardAvatar{minion.card.type}";

@@ -75,7 +75,7 @@ public sealed partial class CombatLoading
     void Init(HeroProfileMinion tile, PlayerMinionCard card, Location location)
     {
         tile.Scale = location == Location.Hand ? HandScale : PoolScale;
-        tile.Init(gameManager, card, OnMinionClick, location, activeAnimations, tooltipForMinions, OnTooltipActivation, initializedForRifts);
+        tile.Init(gameManager, card, OnMinionClick, location, tooltipForMinions, OnTooltipActivation, initializedForRifts);
     }
 
     /// <summary>Moves a tile to where its card belongs among the others.</summary>

@@ -54,7 +54,7 @@ public sealed partial class CombatLoading
         Tracks = [new(Channel.X, [new(0, from, Ease.Out), new(0.45f, 0)])],
     };
 
-    bool IsSceneryReady => scenery.IsReady && sides.IsReady;
+    protected override bool IsReady => scenery.IsReady && sides.IsReady;
 
     protected override void Build()
     {
@@ -126,7 +126,7 @@ public sealed partial class CombatLoading
         bool isClassic = combatManager.IsClassicCombat();
         duel.Active = false;
         DressFigures();
-        foreach (var ultimate in playerUltimates) ultimate.Init(activeAnimations);
+        foreach (var ultimate in playerUltimates) ultimate.Init();
         minions.Active = isClassic;
         actions.X = isClassic ? ActionsBesideTeam : ActionsAlone;
         exitButton.Active = advisorManager.IsTutorialCompleted();

@@ -9,12 +9,10 @@ public sealed partial class CombatLoading : Scene
 
     CombatManager combatManager => gameManager.combatManager;
     AdvisorManager advisorManager => gameManager.advisorManager;
-    Player player => gameManager.playerManager.player;
 
     public override void LoadScene()
     {
-        gameManager.log.Log("CombatLoading scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         ChooseTeam();
         ShowCombat();
         ReloadMinions();
@@ -25,23 +23,13 @@ public sealed partial class CombatLoading : Scene
         state.Enter(CombatLoadingSceneState.Default);
     }
 
-    public override void OnUpdate()
+    protected override void OnShowing()
     {
-        if (GetSceneStatus() == SceneStatus.Loading && IsSceneryReady)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("CombatLoading scene has been loaded.");
-        }
-        if (GetSceneStatus() != SceneStatus.Showing) return;
         switch (state.Current)
         {
             case CombatLoadingSceneState.Default: OnDefault(); break;
             case CombatLoadingSceneState.EditTeam: OnEditTeam(); break;
         }
-        playerHero.OnUpdate(false);
-        opponentHero.OnUpdate(false);
-        pet.OnUpdate(false);
-        HandleTooltips();
     }
 
     void OnDefault()
@@ -50,18 +38,6 @@ public sealed partial class CombatLoading : Scene
         ReloadMinions();
         ShowTeamEditor(false);
         if (!duel.Active) ShowArrival();
-    }
-
-    void HandleTooltips()
-    {
-        foreach (var ultimate in playerUltimates) ultimate.OnUpdate();
-        Update(handPanel);
-        Update(poolPanel);
-
-        static void Update(Node panel)
-        {
-            for (int i = 0; i < panel.Children.Count; i++) (panel.Children[i] as HeroProfileMinion)?.OnUpdate();
-        }
     }
 
     void OnFightButton()

@@ -60,7 +60,6 @@ public sealed class CombatOpponentMinionView : Node
     };
 
     readonly GameManager gameManager;
-    readonly List<Animatable> activeAnimations;
     readonly CombatTooltip tooltip;
     readonly CombatOpponentMinion lane;
 
@@ -83,9 +82,9 @@ public sealed class CombatOpponentMinionView : Node
     readonly ParticlesCallbackReceiver particlesCallbackReceiver;
     bool deathAninmationsTriggered;
 
-    public CombatOpponentMinionView(GameManager gameManager, List<Animatable> activeAnimations, CombatTooltip tooltip, CombatOpponentMinion lane)
+    public CombatOpponentMinionView(GameManager gameManager, CombatTooltip tooltip, CombatOpponentMinion lane)
     {
-        (this.gameManager, this.activeAnimations, this.tooltip, this.lane) = (gameManager, activeAnimations, tooltip, lane);
+        (this.gameManager, this.tooltip, this.lane) = (gameManager, tooltip, lane);
         Place = new(1466, 266 + Battleground.LaneHeight * lane.lane, 448, 240);
         spineHero = new(gameManager.resourceManager, gameManager.rules.random) { Feet = new(132, 230), Scale2 = new(-FigureScale, FigureScale) };
         smoke = new(
@@ -129,7 +128,7 @@ public sealed class CombatOpponentMinionView : Node
         shield.Init(minion.currentMaxShield, changesColour: false);
         ShowCountdown(minion.perRoundTrait?.config[0] ?? 0);
         rank.PictureName = $"Combat/Rank{(minion.HasTraits() ? Math.Max(1, (int)minion.card.rankType) : 0)}";
-        tooltipButton.Init(activeAnimations, gameManager.audioManager, tooltipDisabled: !minion.HasTraits(), sharedExternalTooltip: tooltip, onTooltipActivationFunction: OnTooltipActivation);
+        tooltipButton.Init(tooltipDisabled: !minion.HasTraits(), sharedExternalTooltip: tooltip, onTooltipActivationFunction: OnTooltipActivation);
         tooltipButton.Active = card.Active = true;
         deathAninmationsTriggered = false;
         particlesCallbackReceiver.Init();
@@ -182,9 +181,7 @@ public sealed class CombatOpponentMinionView : Node
 
     public void OnUpdate()
     {
-        spineHero.OnUpdate(false);
         if (!deathAninmationsTriggered && healthBar.targetValue == 0 && healthBar.IsFinished()) Die();
-        tooltipButton.OnUpdate();
     }
 
     void Die()

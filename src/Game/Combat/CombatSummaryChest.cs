@@ -27,7 +27,7 @@ public sealed class CombatSummaryChest : Node
     }
 
     /// <summary>The count is that of before this combat; one that counts lights a star more.</summary>
-    public void Show(string caption, uint count, bool counts, bool isGained, Action<Animatable> animate)
+    public void Show(string caption, uint count, bool counts, bool isGained)
     {
         text.Text = caption;
         for (int i = 0; i < StarCount; i++) stars[i].Init(i < count ? 1 : 0, 1);
@@ -38,7 +38,7 @@ public sealed class CombatSummaryChest : Node
         void Light(Fade fade)
         {
             fade.SetAlpha(1);
-            animate(fade);
+            fade.Join();
         }
     }
 }

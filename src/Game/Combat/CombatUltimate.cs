@@ -35,7 +35,7 @@ public sealed class CombatUltimate : Node
         }
     }
 
-    public void Init(List<Animatable> activeAnimations)
+    public void Init()
     {
         var (texts, player) = (gameManager.languageManager, gameManager.playerManager.player);
         uint levelReq = ItemManager.ItemSlotReq[(int)Item.Slot.Ring + slot];
@@ -49,12 +49,10 @@ public sealed class CombatUltimate : Node
             : isEmpty ? texts.combatMissingUltimatesDescription
             : texts.ultimateDescriptions[(int)ultimate];
         ultimateLevelRequirement.Text = isBlocked ? $"{texts.heroProfileLevelRequirement}\n{levelReq}" : "";
-        button.Init(activeAnimations, gameManager.audioManager, forceShowingTooltipForInteractableButton: isEmpty, sharedExternalTooltip: tooltip, onTooltipActivationFunction: Explain);
+        button.Init(forceShowingTooltipForInteractableButton: isEmpty, sharedExternalTooltip: tooltip, onTooltipActivationFunction: Explain);
     }
 
     public void SetSelected(bool isSelected) => playerUltimateGlow.Active = isSelected;
-
-    public void OnUpdate() => button.OnUpdate();
 
     void Explain(TooltipButton pressed) => tooltip.Explain(this, title, [description]);
 }

@@ -32,8 +32,6 @@ public sealed class HeroPortrait : Node
         playerHero.SetupSlotsForHero(player);
     }
 
-    public void OnUpdate() => playerHero.OnUpdate(false);
-
     public void Strike() => blow.Play(struck);
 
     /// <summary>A round one.</summary>

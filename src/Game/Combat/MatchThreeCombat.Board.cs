@@ -55,7 +55,7 @@ public sealed partial class MatchThreeCombat : IBoardView
     void SetOut(PieceView view, bool falls)
     {
         view.SetOut(falls);
-        Animate(view);
+        view.Join();
     }
 
     bool IsAnyPieceMoving => activeAnimations.Exists(static animation => animation is PieceView);
@@ -167,7 +167,7 @@ public sealed partial class MatchThreeCombat : IBoardView
     void UpdateSpawnProgressBar()
     {
         spawnProgressBar.SetValue(combatManager.GetMatchThreeSpawnProgress());
-        Animate(spawnProgressBar);
+        spawnProgressBar.Join();
     }
 
     void OnApplyInitialGravity()

@@ -8,7 +8,7 @@ public sealed partial class MatchThreeCombat
     void OnMinionSpawningPrepare()
     {
         // A field whose minion still breaks would be taken for one that is free.
-        if (activeAnimations.Contains(spawnProgressBar) || combatFields.Any(field => field.IsDying)) return;
+        if (spawnProgressBar.IsJoined || combatFields.Any(field => field.IsDying)) return;
         progressBarAnimation.Play(ProgressBarBlinkAnimationName);
         combatManager.BeginMinionPhase();
         currentAnimationLevel = 0;
@@ -98,7 +98,7 @@ public sealed partial class MatchThreeCombat
         SetupOpponentMinions();
         uint wave = combatManager.currentWave;
         currentWaveText.SetValue(wave + 1);
-        Animate(currentWaveText);
+        currentWaveText.Join();
         currentWaveTextAnimator.Play(CombatStat.ValueUpdateAnimationName);
         advisorManager.LoadInGameAdvicesOnNewWave(combatManager.opponent!.opponentMinionCards[(int)wave]);
         state.Enter(PlayerInput);

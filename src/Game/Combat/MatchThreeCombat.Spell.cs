@@ -92,9 +92,8 @@ public sealed partial class MatchThreeCombat
 
     void OnSymbolDrawing()
     {
-        duelists.OnUpdate();
         if (state.TakeEntry()) StartDrawing();
-        if (activeAnimations.Contains(symbolDrawingTransition)) return;
+        if (symbolDrawingTransition.IsJoined) return;
         mainScreen.Active = false;
         if (isAdviceBeforeDrawing)
         {
@@ -138,10 +137,8 @@ public sealed partial class MatchThreeCombat
             ? combatManager.symbolPool.GetRandomSymbol(gameManager.rules.random, combatManager.currentSymbol)
             : combatManager.symbolPool.GetSymbol(SymbolOfDrawingLesson);
         symbolDrawingTransition.FadeIn();
-        Animate(symbolDrawingTransition);
+        symbolDrawingTransition.Join();
     }
-
-    void Animate(Animatable animation) => animation.Join(activeAnimations);
 
     /// <summary>The countdown begins with the first touch, or when the player has hesitated for long enough.</summary>
     void RunDrawingTime()
@@ -197,9 +194,8 @@ public sealed partial class MatchThreeCombat
 
     void OnSymbolScore()
     {
-        duelists.OnUpdate();
         if (state.TakeEntry()) ShowSymbolScore();
-        if (FrameNow < symbolEvalEndTime || activeAnimations.Contains(combatDrawingFillBar)) return;
+        if (FrameNow < symbolEvalEndTime || combatDrawingFillBar.IsJoined) return;
         if (!combatManager.IsClassicCombat()) GoOnDrawing();
         else if (advisorManager.IsSymbolDrawingCompleted()) state.Enter(SymbolReady);
         else TeachDrawing();
@@ -218,7 +214,7 @@ public sealed partial class MatchThreeCombat
         }
         ShowGrade(string.Format(texts.symbolPoints, symbolScore), Math.Min(grade, Symbol.SuperbSymbolEval - 1));
         combatDrawingFillBar.SetValue((uint)Math.Max(0, (int)(DrawingConfig[0] - combatManager.cumulativeSymbolScore)));
-        Animate(combatDrawingFillBar);
+        combatDrawingFillBar.Join();
         if (symbolScore > 0) duelists.Hit();
         if (IsDrawingOver) duelists.End(IsDrawingTargetReached);
     }
@@ -276,9 +272,9 @@ public sealed partial class MatchThreeCombat
             mainScreen.Active = true;
             combatManager.ApplySpell(symbolScore, autoSpell);
             symbolDrawingTransition.FadeOut();
-            Animate(symbolDrawingTransition);
+            symbolDrawingTransition.Join();
         }
-        if (activeAnimations.Contains(symbolDrawingTransition)) return;
+        if (symbolDrawingTransition.IsJoined) return;
         symbolDrawingScreen.Active = energyButton.Active = false;
         state.Enter(MinionClashPlayerPrepare);
     }

@@ -177,7 +177,7 @@ public sealed partial class MatchThreeCombat
         return animation;
     }
 
-    UintValueAnimation MoveTo(uint value, ValueAnimatable<uint> animatable) => new(animatable, value, activeAnimations);
+    UintValueAnimation MoveTo(uint value, ValueAnimatable<uint> animatable) => new(animatable, value);
 
     IPlayable[] Jump(uint value, CombatStat stat) => [MoveTo(value, stat.number), new StaticAnimation(stat.animator, CombatStat.ValueUpdateAnimationName)];
 }

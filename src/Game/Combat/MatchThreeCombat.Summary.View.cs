@@ -189,12 +189,12 @@ public sealed partial class MatchThreeCombat
         levelUpChestAlpha.Init(DisabledChestAlpha, 1);
         levelUpShine.Active = rewards.isLevelUp;
         levelUpFillbar.SetValue((uint)(rewards.levelProgressAfter * 100), 0);
-        Animate(levelUpFillbar);
+        levelUpFillbar.Join();
         if (!rewards.isLevelUp) return;
         levelUpChestAlpha.SetAlpha(1);
         levelAlpha.SetAlpha(0);
-        Animate(levelUpChestAlpha);
-        Animate(levelAlpha);
+        levelUpChestAlpha.Join();
+        levelAlpha.Join();
     }
 
     void ShowPvp(CombatRewards rewards)
@@ -205,8 +205,8 @@ public sealed partial class MatchThreeCombat
         staminaText.Text = $"{rewards.staminaGained}";
         nextRegionRank.Text = texts.nextRegionRank;
         ShowRegionRank(rewards);
-        playedChest.Show(texts.playedChest, rewards.combatsBefore, rewards.isGained, rewards.isCombatChestGained, Animate);
-        winsChest.Show(texts.winsChest, rewards.winsBefore, rewards.isWinner, rewards.isWinChestGained, Animate);
+        playedChest.Show(texts.playedChest, rewards.combatsBefore, rewards.isGained, rewards.isCombatChestGained);
+        winsChest.Show(texts.winsChest, rewards.winsBefore, rewards.isWinner, rewards.isWinChestGained);
     }
 
     void ShowRegionRank(CombatRewards rewards)
@@ -217,7 +217,7 @@ public sealed partial class MatchThreeCombat
             rewards.regionRankBefore.progress, 100, currentValuePostfix: "%", timeToFill: 2, minTimeToFill: 0.5f, constantTimeToFillMaxValue: true);
         regionRankProgressBar.AddFixedLevels(before, RegionRankCount, OnRegionRankLevelChange, "100%");
         regionRankProgressBar.SetValue(rewards.regionRankAfter.progress, after);
-        Animate(regionRankProgressBar);
+        regionRankProgressBar.Join();
 
         static uint LevelOf(uint rank) => Math.Max(rank, 1) - 1; // nobody has a rank before the day's first point
     }

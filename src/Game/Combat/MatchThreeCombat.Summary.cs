@@ -49,7 +49,7 @@ public sealed partial class MatchThreeCombat
         if (!levelAlpha.IsFinished() || level.Text == newLevel) return;
         level.Text = newLevel;
         levelAlpha.SetAlpha(1);
-        Animate(levelAlpha);
+        levelAlpha.Join();
         levelAnimator.Play("TextBlink");
     }
 

@@ -91,8 +91,8 @@ public sealed partial class MatchThreeCombat
         (spawnProgressText.Text, pickMinionText.Text, ultimatesText.Text) = (texts.spawnProgress, texts.pickMinion, texts.combatUltimates);
         var manager = combatManager;
         portrait = new(gameManager) { Position = new(35, 31) };
-        combatFields = [.. manager.combatFields.Select(field => new CombatFieldView(gameManager, activeAnimations, tooltip, field, () => OnLanePositionButton(field)))];
-        combatOpponentMinions = [.. manager.combatOpponentMinions.Select(lane => new CombatOpponentMinionView(gameManager, activeAnimations, tooltip, lane))];
+        combatFields = [.. manager.combatFields.Select(field => new CombatFieldView(gameManager, tooltip, field, () => OnLanePositionButton(field)))];
+        combatOpponentMinions = [.. manager.combatOpponentMinions.Select(lane => new CombatOpponentMinionView(gameManager, tooltip, lane))];
         playerUltimates = [.. Enumerable.Range(0, (int)Player.MaxUltimateCount).Select(BuildUltimate)];
         foreach (var card in minionSelectionCards) card.Pressed = () => OnMinionSelectionCardButton(card);
         BuildSpawnProgress();

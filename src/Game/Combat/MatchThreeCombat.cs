@@ -26,8 +26,7 @@ public sealed partial class MatchThreeCombat : Scene
 
     public override void LoadScene()
     {
-        gameManager.log.Log("MatchThreeCombat scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         escapeTime = double.NegativeInfinity;
         grid.effects.Prepare();
         SetupSymbolDrawing();
@@ -58,7 +57,7 @@ public sealed partial class MatchThreeCombat : Scene
         selectionTab.Active = selectionTab2.Active = false;
         bool canBeClicked = advisorManager.IsSecondTutorialCombatCompleted();
         foreach (var field in combatFields) field.Init(canBeClicked);
-        foreach (var ultimate in playerUltimates) ultimate.Init(activeAnimations);
+        foreach (var ultimate in playerUltimates) ultimate.Init();
         PreparePictures();
         ClearMinionAndUltimateSelection();
         advisorManager.LoadInGameAdvicesOnClassicCombatStart(combatManager.opponent.predefinedCombatFields, combatManager.opponent.randomCombatFields);
@@ -75,14 +74,8 @@ public sealed partial class MatchThreeCombat : Scene
         spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
     }
 
-    public override void OnUpdate()
+    protected override void OnShowing()
     {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("MatchThreeCombat scene has been loaded.");
-        }
-        if (GetSceneStatus() != SceneStatus.Showing) return;
         if (combatManager.IsClassicCombat()) FrameHandler();
         switch (state.Current)
         {
@@ -123,9 +116,6 @@ public sealed partial class MatchThreeCombat : Scene
     void FrameHandler()
     {
         foreach (var lane in combatOpponentMinions) lane.OnUpdate();
-        foreach (var ultimate in playerUltimates) ultimate.OnUpdate();
-        foreach (var field in combatFields) field.tooltipButton.OnUpdate();
-        portrait.OnUpdate();
     }
 
     void OnFinished()

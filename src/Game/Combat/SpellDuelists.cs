@@ -37,8 +37,6 @@ public sealed class SpellDuelists : Node
         enemy.SetupOpponent(opponent);
     }
 
-    public void OnUpdate() => hero.OnUpdate(false);
-
     /// <summary>The spell has hit the enemy.</summary>
     public void Hit() => enemyMotion.Play(recoil);
 

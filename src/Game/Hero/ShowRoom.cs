@@ -19,8 +19,7 @@ public sealed partial class ShowRoom : Scene, ITextInput
 
     public override void LoadScene()
     {
-        gameManager.log.Log("ShowRoom scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         if (!firstLoadCompleted) TakePlayersLook();
         firstLoadCompleted = true;
         DressHeroes();
@@ -30,22 +29,13 @@ public sealed partial class ShowRoom : Scene, ITextInput
 
     void TakePlayersLook()
     {
-        var player = gameManager.player;
         (race, head) = ((int)player.heroRace, (int)player.heroHead);
         outfit = Math.Max(0, Array.FindIndex(outfits, skin => skin.id == player.currentSkin.id));
     }
 
-    public override void OnUpdate()
+    protected override void OnShowing()
     {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("ShowRoom scene has been loaded.");
-        }
-        if (GetSceneStatus() != SceneStatus.Showing) return;
         if (gameManager.stage.keyboard.Focus == null) gameManager.stage.keyboard.SetFocus(this);
-        foreach (var figure in fighters) figure.OnUpdate(false);
-        petFigure.OnUpdate(false);
     }
 
     public override void OnSceneDisable() => gameManager.stage.keyboard.SetFocus(null);

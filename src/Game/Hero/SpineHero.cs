@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-/// <summary>The hero, the hero of a bot or a story enemy, as a figure. Who owns it steps it once a frame.</summary>
+/// <summary>The hero, the hero of a bot or a story enemy, as a figure.</summary>
 public sealed partial class SpineHero : Figure
 {
     public const float MinimumBlinkInterval = 1;
@@ -50,6 +50,12 @@ public sealed partial class SpineHero : Figure
         Skeleton = wanted;
         Init(false);
         OnUpdate(true);
+    }
+
+    public override void Step(FrameTime time)
+    {
+        OnUpdate(false);
+        base.Step(time);
     }
 
     /// <summary>Heroes blink now and then; enemies never do.</summary>

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Quenmara;
 
-/// <summary>The hero's pet as a figure. It blinks, and does something special now and then; who owns it steps it once a frame.</summary>
+/// <summary>The hero's pet as a figure. It blinks, and does something special now and then.</summary>
 public sealed class SpinePet : Figure
 {
     public const uint PetCount = 4;
@@ -48,9 +48,15 @@ public sealed class SpinePet : Figure
         OnUpdate(true);
     }
 
+    public override void Step(FrameTime time)
+    {
+        OnUpdate(false);
+        base.Step(time);
+    }
+
     public void OnUpdate(bool forceBlink)
     {
-        if (!ActiveInTree) return;
+        if (!ActiveInTree || currentPetIndex == 0) return;
         if (Now >= nextBlinkMarker || forceBlink) Blink();
         if (Now >= nextSpecialAnimationMarker) PlaySpecialAnimation();
     }

@@ -26,7 +26,7 @@ public sealed partial class Main
     protected override void Build()
     {
         var bar = new Node { Size = Stage.Size };
-        InsertBelowTabs(bar);
+        Insert(bar, 1); // over the view, under its panels and the tabs
         bar.Children =
         [
             new Image("Kit/ShadeUpper") { Place = new(0, 0, Stage.Size.X, 170) },
@@ -53,9 +53,6 @@ public sealed partial class Main
             .. DeveloperButtons,
         ];
     }
-
-    /// <summary>The bar lies over the view and under the tabs, which cover the whole screen.</summary>
-    void InsertBelowTabs(Node bar) => Insert(bar, Children.Count - 1);
 
     static RoundButton With(RoundButton button, string label, Action pressed)
     {

@@ -14,21 +14,19 @@ public sealed partial class Main : Scene
 
     const uint DailyAndStreakRewardAfterTutorialStoryCombatCount = 1;
 
-    Player player => gameManager.player;
-
     public override void OnStart(SceneManager newSceneManager)
     {
         base.OnStart(newSceneManager);
         Add(mainSceneManager);
         mainSceneManager.OnStart(gameManager);
+        Add(mainSceneManager.panels);
         Add(tabsSceneManager);
         tabsSceneManager.OnStart(gameManager);
     }
 
     public override void LoadScene()
     {
-        gameManager.log.Log("Main scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         ShowView(FirstView());
         ConfigureMode();
         ShowValues();
@@ -38,14 +36,11 @@ public sealed partial class Main : Scene
     public override void OnUpdate()
     {
         StepNestedManagers();
-        if (GetSceneStatus() == SceneStatus.Loading && mainSceneManager.currentScene?.GetSceneStatus() == SceneStatus.Loaded)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("Main scene has been loaded.");
-        }
         if (GetSceneStatus() == SceneStatus.Unloading) GoOnUnloading();
-        if (GetSceneStatus() == SceneStatus.Showing) OnShowing();
+        else base.OnUpdate();
     }
+
+    protected override bool IsReady => mainSceneManager.currentScene?.GetSceneStatus() == SceneStatus.Loaded;
 
     /// <summary>The tutorial sends a new player where it goes on.</summary>
     View FirstView()
@@ -58,7 +53,7 @@ public sealed partial class Main : Scene
         return gameManager.advisorManager.IsRegionsRelatedTutorialActive() ? View.Regions : mainSceneManager.GetLastScene();
     }
 
-    void OnShowing()
+    protected override void OnShowing()
     {
         Refresh();
         var advisor = gameManager.advisorManager;
@@ -124,9 +119,6 @@ public sealed partial class Main : Scene
     }
 
     // ---- buttons
-
-    /// <summary>The tutorial may wait for this press.</summary>
-    void Trigger(AdvisorManager.AdviceTrigger trigger) => gameManager.advisorManager.currentTrigger = trigger;
 
     public void OnSwitchCityRegionsButton()
     {

@@ -9,14 +9,11 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
     public readonly City city = new();
     public readonly Regions regions = new();
     public readonly Story story = new();
-    SceneType lastScene = SceneType.City;
 
-    public override void LoadScene(SceneType scene, TransitionType transition = default)
-    {
-        if (!CanLoadNewScene()) return;
-        if (SceneOf(scene) != null) lastScene = scene;
-        base.LoadScene(scene, transition);
-    }
+    /// <summary>The hub hangs them over its bar.</summary>
+    public readonly Node panels = new() { Size = Stage.Size };
+
+    SceneType lastScene = SceneType.City;
 
     public MainSceneManager()
     {
@@ -26,6 +23,13 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
             [SceneType.Regions] = regions,
             [SceneType.Story] = story,
         };
+    }
+
+    public override void LoadScene(SceneType scene, TransitionType transition = default)
+    {
+        if (!CanLoadNewScene()) return;
+        if (SceneOf(scene) != null) lastScene = scene;
+        base.LoadScene(scene, transition);
     }
 
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);

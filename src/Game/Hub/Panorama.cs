@@ -1,18 +1,11 @@
 namespace Quenmara;
 
 /// <summary>A view of the hub that is one wide picture; it counts as loaded as soon as the picture is ready.</summary>
-public abstract class Panorama(string pictureName) : Scene
+public abstract class Panorama(string pictureName) : HubView
 {
     readonly Image picture = new(pictureName) { Patient = true, Size = Stage.Size };
 
+    protected override bool IsReady => picture.IsReady;
+
     protected override void Build() => Add(picture);
-
-    public override void LoadScene() => SetSceneStatus(SceneStatus.Loading);
-
-    public override void OnUpdate()
-    {
-        if (GetSceneStatus() == SceneStatus.Loading && picture.IsReady) SetSceneStatus(SceneStatus.Loaded);
-    }
-
-    public override void HandleEscape() { }
 }

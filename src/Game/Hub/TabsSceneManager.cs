@@ -47,13 +47,6 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
     public readonly TutorialProgress tutorialProgress = new();
     public readonly StoryProgress storyProgress = new();
 
-    public override void LoadScene(SceneType scene, TransitionType transition = default)
-    {
-        if (!CanLoadNewScene()) return;
-        base.LoadScene(scene, transition);
-        if (scene is not (SceneType.Empty or SceneType.EmptyDelayed)) gameManager.audioManager.PlayTabOpen();
-    }
-
     public TabsSceneManager()
     {
         scenes = new()
@@ -84,6 +77,13 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
         };
     }
 
+    public override void LoadScene(SceneType scene, TransitionType transition = default)
+    {
+        if (!CanLoadNewScene()) return;
+        base.LoadScene(scene, transition);
+        if (scene is not (SceneType.Empty or SceneType.EmptyDelayed)) gameManager.audioManager.PlayTabOpen();
+    }
+
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
 
     /// <summary>Closes the current tab; the sound is heard even when the tab refuses.</summary>
@@ -92,6 +92,8 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
         LoadScene(SceneType.Empty);
         if (!forceDisableDefaultSound) gameManager.audioManager.PlayTabClose();
     }
+
+    public override void LeaveCurrent() => UnloadCurrent();
 
     public void UnloadCurrentDelayed()
     {

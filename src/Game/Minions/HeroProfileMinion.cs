@@ -54,7 +54,7 @@ public sealed class HeroProfileMinion : Node
     /// <summary>Without a tooltip to share, the tile can only be tapped.</summary>
     public void Init(
         GameManager gameManager, PlayerMinionCard minionCard, Action<HeroProfileMinion>? onMinionClickFunction, Location location,
-        List<Animatable>? activeAnimations = null, Tooltip? externalTooltip = null, Action<HeroProfileMinion>? onTooltipActivationFunction = null,
+        Tooltip? externalTooltip = null, Action<HeroProfileMinion>? onTooltipActivationFunction = null,
         bool isRiftCombat = false)
     {
         (this.minionCard, this.location) = (minionCard, location);
@@ -64,16 +64,12 @@ public sealed class HeroProfileMinion : Node
         IsSelected = false;
         IsMarkedNew = location == Location.Pool && minionCard.isNew;
         tooltipButton.Pressed = onMinionClickFunction == null ? null : OnMinionClick;
-        tooltipButton.Init(activeAnimations ?? [], gameManager.audioManager, false, externalTooltip == null, externalTooltip, OnTooltipActivation);
+        tooltipButton.Init(false, externalTooltip == null, externalTooltip, OnTooltipActivation);
         ShowFitness(gameManager.languageManager, isRiftCombat);
     }
 
     /// <summary>What the card would gain from others, where the tile shows its level.</summary>
-    public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData, List<Animatable> activeAnimations) =>
-        level?.ShowGain(gainedXp, perXpData, activeAnimations);
-
-    /// <summary>Once a frame, where there is a tooltip.</summary>
-    public void OnUpdate() => tooltipButton.OnUpdate();
+    public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData) => level?.ShowGain(gainedXp, perXpData);
 
     void OnMinionClick() => onMinionClickFunction?.Invoke(this);
 

@@ -47,11 +47,11 @@ public sealed class HeroProfileMinionLevel : Node
     }
 
     /// <summary>The bar runs to where the card would stand with so much more.</summary>
-    public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData, List<Animatable> activeAnimations)
+    public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData)
     {
         ShowDifference((int)gainedXp, xpDiff);
         levelBar.SetValue(perXpData.xpPerLevel, perXpData.level - 1);
-        levelBar.Join(activeAnimations);
+        levelBar.Join();
     }
 
     /// <summary>The bar counts its levels from 0.</summary>

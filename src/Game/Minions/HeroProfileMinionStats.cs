@@ -9,8 +9,6 @@ public sealed class HeroProfileMinionStats : Column
     readonly MinionStat attack = new("Combat/StatAttack", BlockWidth), armor = new("Combat/StatArmor", BlockWidth);
     readonly AscensionMarks? ascensions;
 
-    Scene scene = null!;
-
     /// <summary>Ascensions only matter where they can change.</summary>
     public HeroProfileMinionStats(LanguageManager texts, bool showsAscensions)
     {
@@ -25,9 +23,8 @@ public sealed class HeroProfileMinionStats : Column
         if (showsAscensions) Add(ascensions = new(40) { Columns = 4, Gap = new(8) });
     }
 
-    public void Init(Scene scene, PlayerMinionCard minionCard)
+    public void Init(PlayerMinionCard minionCard)
     {
-        this.scene = scene;
         var (perXpData, perPlayerData) = (minionCard.perXpData, minionCard.GetPerPlayerData());
         power.Init(perXpData.power);
         attack.Init(perPlayerData.baseAttack, perXpData.relativeAttack);
@@ -42,7 +39,7 @@ public sealed class HeroProfileMinionStats : Column
         attack.SetValues(perPlayerData.baseAttack, perXpData.relativeAttack);
         armor.SetValues(perPlayerData.baseArmor, perXpData.relativeArmor);
         foreach (var number in new[] { power, attack.value, attack.percent, armor.value, armor.percent })
-            number.Join(scene.activeAnimations);
+            number.Join();
         UpdateAscension(ascensionCount, currentAscension);
     }
 

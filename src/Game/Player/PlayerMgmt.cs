@@ -24,14 +24,11 @@ public sealed partial class PlayerMgmt : Scene
     string parentInfo = "";
     bool parentInfoRequired;
 
-    Player player => gameManager.player;
-
     BackendManager backendManager => sceneManager.backendManager;
 
     public override void LoadScene()
     {
-        gameManager.log.Log("PlayerMgmt scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         infoPanelText.Active = false;
         if (createPlayerBaseNameInputField.Text == "") createPlayerBaseNameInputField.Text = DefaultUserId;
         if (loadPlayerNameInputField.Text == "" && player.isReady) loadPlayerNameInputField.Text = savePlayerNameInputField.Text = player.userId;
@@ -47,16 +44,15 @@ public sealed partial class PlayerMgmt : Scene
         SetParentInfo();
     }
 
-    public override void OnUpdate()
+    protected override void OnLoaded()
     {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("PlayerMgmt scene has been loaded.");
-            if (parentInfoRequired) AskForParentInfo();
-            else playerMgmtSceneState = PlayerMgmtSceneState.MainScreen;
-        }
-        else if (GetSceneStatus() == SceneStatus.Showing && waitsForResponse) HandleResponse();
+        if (parentInfoRequired) AskForParentInfo();
+        else playerMgmtSceneState = PlayerMgmtSceneState.MainScreen;
+    }
+
+    protected override void OnShowing()
+    {
+        if (waitsForResponse) HandleResponse();
     }
 
     public override void HandleEscape() => gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);

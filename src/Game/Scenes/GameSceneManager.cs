@@ -37,6 +37,8 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
         Add(curtain);
     }
 
+    public override void LeaveCurrent() => LoadScene(SceneType.Main, TransitionType.Curtain);
+
     protected override Transition? TransitionOf(TransitionType type) => type == TransitionType.Curtain ? curtain : null;
 
     bool IsHub => currentScene != null && currentScene == main;

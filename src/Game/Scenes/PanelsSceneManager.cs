@@ -25,4 +25,6 @@ public sealed class PanelsSceneManager : SceneManager<PanelsSceneManager.SceneTy
     public bool IsAnyPanelVisible() => currentScene != null || IsNewSceneTriggered();
 
     public void UnloadCurrent() => LoadScene(SceneType.Empty);
+
+    public override void LeaveCurrent() => UnloadCurrent();
 }

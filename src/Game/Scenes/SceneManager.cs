@@ -32,6 +32,9 @@ public abstract class SceneManager : Node
 
     protected virtual bool ShouldDelayUnload() => false;
 
+    /// <summary>What the back key does where a scene has no way back of its own.</summary>
+    public virtual void LeaveCurrent() { }
+
     public virtual void HandleApplicationQuit() => currentScene?.HandleApplicationQuit();
 
     public bool IsSceneActiveOrLoading() => currentScene != null && !ShouldDelayUnload() || IsNewSceneTriggered();

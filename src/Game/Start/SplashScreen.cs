@@ -30,14 +30,11 @@ public sealed partial class SplashScreen : Scene
     bool currentMarketing;
     double loadingAdStartTime;
 
-    Player player => gameManager.player;
-
     void Report(string message, params object[] p) => gameManager.LogMessage(player.rndHash, message, p);
 
     public override void LoadScene()
     {
-        gameManager.log.Log("SplashScreen scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         state.Enter(SplashScreenSceneState.None);
         isAuthenticated = currentPolicyAccepted = currentMarketing = false;
         var stored = gameManager.storageManager.LoadPlayer();
@@ -55,23 +52,15 @@ public sealed partial class SplashScreen : Scene
         return record;
     }
 
-    public override void OnUpdate()
+    protected override void OnLoaded()
     {
-        if (GetSceneStatus() == SceneStatus.Loading) OnLoaded();
-        else if (GetSceneStatus() == SceneStatus.Showing) OnState();
-    }
-
-    void OnLoaded()
-    {
-        SetSceneStatus(SceneStatus.Loaded);
-        gameManager.log.Log("SplashScreen scene has been loaded.");
         bool isNew = currentPlayerData.userId == "";
         Report(GameManager.InitGameMessage, isNew ? "POLICY" : "AUTH");
         state.Enter(isNew ? SplashScreenSceneState.PolicyAccept : SplashScreenSceneState.Authenticate);
         if (isNew) gameManager.audioManager.PlayTabOpen();
     }
 
-    void OnState()
+    protected override void OnShowing()
     {
         switch (state.Current)
         {

@@ -5,20 +5,14 @@ using Tab = TabsSceneManager.SceneType;
 /// <summary>What the two lobbies share: the arena, the way from one to the other, and the way out.</summary>
 public abstract partial class LobbyBase : Scene
 {
-    protected Player player => gameManager.player;
-    protected Main hub => gameManager.gameSceneManager.main;
+    protected override string LoadingName => "Lobby scene";
+    protected override string LoadedName => $"{GetType().Name} subscene";
 
     public override void LoadScene()
     {
-        gameManager.log.Log("Lobby scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         exitButton.Enabled = true;
     }
-
-    public override void HandleEscape() => hub.tabsSceneManager.UnloadCurrent();
-
-    /// <summary>The tutorial may wait for this press.</summary>
-    protected void Trigger(AdvisorManager.AdviceTrigger trigger) => gameManager.advisorManager.currentTrigger = trigger;
 
     void OnExitButton() => HandleEscape();
 

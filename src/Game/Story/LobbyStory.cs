@@ -16,15 +16,7 @@ public sealed partial class LobbyStory : LobbyBase
         ShowChapters();
     }
 
-    public override void OnUpdate()
-    {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("LobbyStory subscene has been loaded.");
-        }
-        if (GetSceneStatus() == SceneStatus.Showing) UpdateBottomBar(Now, force: false);
-    }
+    protected override void OnShowing() => UpdateBottomBar(Now, force: false);
 
     void UpdateBottomBar(DateTime now, bool force)
     {

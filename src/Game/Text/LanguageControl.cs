@@ -5,22 +5,12 @@ public sealed partial class LanguageControl : Scene
 {
     public override void LoadScene()
     {
-        gameManager.log.Log("LanguageControl scene is loading.");
-        SetSceneStatus(SceneStatus.Loading);
+        base.LoadScene();
         languageControlTitle.Text = texts.languageControlTitle;
         switchNote.Text = texts.languageControlSwitchNote;
         switchNote.Active = IsInsideGame;
         for (int i = 0; i < languageNames.Length; i++) languageNames[i].Text = LanguageManager.LanguageNames[i];
     }
-
-    public override void OnUpdate()
-    {
-        if (GetSceneStatus() != SceneStatus.Loading) return;
-        SetSceneStatus(SceneStatus.Loaded);
-        gameManager.log.Log("LanguageControl scene has been loaded.");
-    }
-
-    public override void HandleEscape() => gameManager.panelsSceneManager.UnloadCurrent();
 
     bool IsInsideGame => gameManager.gameSceneManager.IsMainSceneLoaded();
 
@@ -39,9 +29,9 @@ public sealed partial class LanguageControl : Scene
     void RestartIn(LanguageManager.Language language)
     {
         gameManager.saveManager.SavePlayerToStorage();
-        if (gameManager.advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.Off) gameManager.player.gadabout.lastActive = Now;
+        if (gameManager.advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.Off) player.gadabout.lastActive = Now;
         texts.language = language;
-        gameManager.player.SaveLocalData();
+        player.SaveLocalData();
         gameManager.restartGameStatus = GameManager.RestartGameStatus.Confirmed;
         gameManager.Restart();
     }

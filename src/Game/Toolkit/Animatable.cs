@@ -3,11 +3,13 @@ using System.Numerics;
 namespace Quenmara;
 
 /// <summary>
-/// A small animation of a screen. Its scene's manager steps it while it is in <see cref="Scene.activeAnimations"/> and
-/// takes it out when it has finished.
+/// A small animation of a screen. Once it has joined, the scene that it hangs in steps it and lets it go when it has
+/// finished.
 /// </summary>
 public abstract class Animatable : Node
 {
+    bool joinsWithScene;
+
     public abstract bool IsFinished();
 
     /// <summary>One frame's step; called only while unfinished.</summary>
@@ -21,14 +23,24 @@ public abstract class Animatable : Node
 
     protected float FrameTime => Stage?.time.Delta ?? 0;
 
+    /// <summary>Its scene's list while it takes part in it.</summary>
+    public bool IsJoined => Scene.Around(this)?.activeAnimations.Contains(this) == true;
+
     /// <summary>Moves a value towards its target and stops there.</summary>
     protected static T Approach<T>(T current, T target, T step) where T : INumber<T> =>
         current < target ? T.Min(current + step, target) : T.Max(current - step, target);
 
-    /// <summary>Has a scene step it, which may do so already.</summary>
-    public void Join(List<Animatable> animations)
+    /// <summary>Has its scene step it, which may do so already. One that hangs in no scene yet joins when it comes into one.</summary>
+    public void Join()
     {
-        if (!animations.Contains(this)) animations.Add(this);
+        var scene = Scene.Around(this);
+        joinsWithScene = scene == null;
+        if (scene != null && !scene.activeAnimations.Contains(this)) scene.activeAnimations.Add(this);
+    }
+
+    protected override void OnEnter()
+    {
+        if (joinsWithScene) Join();
     }
 
     /// <summary>One frame of a scene's list, the latest first. What has finished leaves it.</summary>

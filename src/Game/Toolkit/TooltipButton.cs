@@ -2,9 +2,9 @@ namespace Quenmara;
 
 /// <summary>
 /// A button that also explains itself: a short tap is a click, holding it shows its tooltip. One that can't be clicked
-/// shows it at once. The screen that owns the button steps it.
+/// shows it at once.
 /// </summary>
-public class TooltipButton : Button
+public class TooltipButton : Button, IStep
 {
     public const float TimeUntilConsideredHold = 0.3f;
 
@@ -12,8 +12,6 @@ public class TooltipButton : Button
     public const float TimeUntilFade = 3;
 
     Tooltip? tooltip;
-    List<Animatable> activeAnimations = null!;
-    AudioManager audioManager = null!;
     double startOfInteraction;
     bool buttonIsBeingPressed;
     bool waitingUntilFade;
@@ -24,11 +22,9 @@ public class TooltipButton : Button
 
     /// <summary>Without a shared tooltip the button shows its own, which hangs in it. The function fills the tooltip before it shows.</summary>
     public void Init(
-        List<Animatable> activeAnimations, AudioManager audioManager, bool forceShowingTooltipForInteractableButton = false, bool tooltipDisabled = false,
+        bool forceShowingTooltipForInteractableButton = false, bool tooltipDisabled = false,
         Tooltip? sharedExternalTooltip = null, Action<TooltipButton>? onTooltipActivationFunction = null)
     {
-        this.activeAnimations = activeAnimations;
-        this.audioManager = audioManager;
         this.forceShowingTooltipForInteractableButton = forceShowingTooltipForInteractableButton;
         this.tooltipDisabled = tooltipDisabled;
         this.onTooltipActivationFunction = onTooltipActivationFunction;
@@ -77,8 +73,7 @@ public class TooltipButton : Button
         if (IsPlain) base.OnPointerClick(e);
     }
 
-    /// <summary>Once a frame.</summary>
-    public void OnUpdate()
+    void IStep.Step(FrameTime time)
     {
         if (ShouldShow()) Show(tooltip!);
         else if (IsShowing) StepTooltip(tooltip!);
@@ -93,7 +88,7 @@ public class TooltipButton : Button
         onTooltipActivationFunction?.Invoke(this);
         tooltip.Show(this);
         buttonIsBeingPressed = false;
-        audioManager.PlayClick();
+        Scene.Around(this)?.PlayClick();
     }
 
     void StepTooltip(Tooltip tooltip)
@@ -102,7 +97,7 @@ public class TooltipButton : Button
         {
             fadeOnlyWhenClicked = waitingUntilFade = false;
             tooltip.FadeOut();
-            tooltip.Join(activeAnimations);
+            tooltip.Join();
         }
         if (tooltip.Alpha == 0) tooltip.shownBy = null;
     }

@@ -18,6 +18,7 @@ public sealed class LobbyCombat : LobbyBase
 
     public IReadOnlyList<DifficultyButton> difficultyButtons => view.difficulties;
 
+    protected override string LoadedName => "CombatLobby subscene";
     protected override string Title => texts.combatLobbyTitle;
     protected override Button OwnTab => lobbyCombatButton;
     protected override Box PanelPlace => new(952, 190, 912, 872);
@@ -34,7 +35,7 @@ public sealed class LobbyCombat : LobbyBase
         view.ShowHero(player);
         foreach (var button in view.difficulties)
         {
-            button.Init(activeAnimations, gameManager.audioManager, forceShowingTooltipForInteractableButton: true);
+            button.Init(forceShowingTooltipForInteractableButton: true);
             button.ShowRewards(player);
         }
         view.ShowChosen(player);
@@ -45,17 +46,8 @@ public sealed class LobbyCombat : LobbyBase
         ShowNextTip();
     }
 
-    public override void OnUpdate()
+    protected override void OnShowing()
     {
-        if (GetSceneStatus() == SceneStatus.Loading)
-        {
-            SetSceneStatus(SceneStatus.Loaded);
-            gameManager.log.Log("CombatLobby subscene has been loaded.");
-        }
-        if (GetSceneStatus() != SceneStatus.Showing) return;
-        view.hero.OnUpdate(false);
-        view.pet.OnUpdate(false);
-        foreach (var button in view.difficulties) button.OnUpdate();
         view.rewards.Points = !Array.Exists(view.difficulties, button => button.IsExplained);
         UpdatePvpTicket(Now, force: false);
     }

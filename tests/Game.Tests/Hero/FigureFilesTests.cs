@@ -60,9 +60,21 @@ public sealed class FigureFilesTests : FigureTest
         foreach (var sex in new[] { Hero.Sex.Man, Hero.Sex.Woman })
         {
             hero.SetupSlots(sex, Hero.Race.Lowlanders, 0, new Skin());
-            foreach (var animation in hero.Skeleton.Animations) Play(hero, animation);
+            PlayAll(hero);
         }
-        foreach (var animation in pet.Skeleton.Animations) Play(pet, animation);
+        PlayAll(pet);
+    }
+
+    /// <summary>On a figure in the same clothes that does nothing by itself, alone on the stage.</summary>
+    void PlayAll(Figure model)
+    {
+        var figure = new Figure(model.Skeleton) { Feet = model.Feet };
+        foreach (var name in model.Worn.Select(name => name[(name.IndexOf('/') + 1)..]).Where(name => name.Contains('_')))
+            figure.Dress(name[..name.IndexOf('_')], name[name.IndexOf('_')..]);
+        hero.Active = pet.Active = false;
+        host.stage.root.Add(figure);
+        foreach (var animation in figure.Skeleton.Animations) Play(figure, animation);
+        figure.Destroy();
     }
 
     void Play(Figure figure, string animation)
@@ -71,8 +83,7 @@ public sealed class FigureFilesTests : FigureTest
         const float Patience = 0.5f;
         string? ended = null;
         figure.Ended = name => ended = name;
-        hero.Stop();
-        pet.Stop();
+        figure.Stop();
         figure.Play(Figure.Body, animation, loop: false, speed: Speed);
         var first = Picture();
         host.Run(Patience);

@@ -56,7 +56,6 @@ public sealed class SpineFiguresTests : FigureTest
     {
         var blinks = new List<double>();
         hero.Ended = _ => blinks.Add(host.stage.time.Now);
-        host.MainLoop = () => hero.OnUpdate(false);
         host.Run(60);
         Assert.All(blinks.Zip(blinks.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, SpineHero.MinimumBlinkInterval, SpineHero.MaximumBlinkInterval + 0.1));
         Assert.InRange(blinks.Count, 9, 60);
@@ -69,7 +68,6 @@ public sealed class SpineFiguresTests : FigureTest
         pet.Ended = done.Add;
         pet.Init();
         pet.SelectPet(3);
-        host.MainLoop = () => pet.OnUpdate(false);
         host.Run(120);
         done.RemoveAll(name => name == SpinePet.PetBlinkAnimationName);
         Assert.InRange(done.Count, 8, 24);

@@ -18,10 +18,10 @@ public sealed class MinionCardTests : GameTest
     (HeroProfileMinion Tile, HeroProfileMinionStats Stats) Show(PlayerMinionCard card)
     {
         var (tile, stats) = (new HeroProfileMinion(showsLevel: true), new HeroProfileMinionStats(game.languageManager, showsAscensions: false));
-        host.stage.root.Add(tile);
-        host.stage.root.Add(stats);
+        hub.Add(tile);
+        hub.Add(stats);
         tile.Init(game, card, null, HeroProfileMinion.Location.Count);
-        stats.Init(hub, card);
+        stats.Init(card);
         return (tile, stats);
     }
 
@@ -44,7 +44,7 @@ public sealed class MinionCardTests : GameTest
         var (fedTile, fedStats) = Show(fed);
         var (before, statsBefore) = (Read(tile), Read(stats));
 
-        tile.ShowGain(gainedXp, fed.perXpData, hub.activeAnimations);
+        tile.ShowGain(gainedXp, fed.perXpData);
         stats.UpdateValues(fed.perXpData, fed.GetPerPlayerData(), 0, 0);
         var levels = new List<string>();
         host.RunUntil(
@@ -59,7 +59,7 @@ public sealed class MinionCardTests : GameTest
         Assert.Equal(Fill(fedTile), Fill(tile));
         Assert.Equal(Read(fedStats), Read(stats));
 
-        tile.ShowGain(0, card.perXpData, hub.activeAnimations);
+        tile.ShowGain(0, card.perXpData);
         stats.UpdateValues(card.perXpData, card.GetPerPlayerData(), 0, 0);
         host.RunUntil(() => hub.activeAnimations.Count == 0, "the numbers are back");
         Assert.Equal(before, Read(tile));

@@ -12,30 +12,27 @@ public abstract class ToolkitTest : IDisposable
     readonly HeardOutput output = new();
 
     protected readonly HeadlessHost host;
-    protected readonly List<Animatable> animations = [];
     protected readonly AudioManager audio;
+    readonly Desk desk;
 
     protected ToolkitTest()
     {
         host = new(pictures, 192, 108) { MainLoop = OnUpdate };
         audio = new(new(Path.Combine(AppContext.BaseDirectory, "sounds"), output), new(new Random(1)));
+        host.stage.root.Add(desk = new(audio));
     }
+
+    protected List<Animatable> animations => desk.activeAnimations;
 
     protected double Now => host.stage.time.Now;
 
     protected IEnumerable<string> Heard => output.Heard;
 
-    protected virtual void Step() { }
-
-    void OnUpdate()
-    {
-        Step();
-        Animatable.StepAll(animations);
-    }
+    void OnUpdate() => Animatable.StepAll(animations);
 
     protected T Shown<T>(T node) where T : Node
     {
-        host.stage.root.Add(node);
+        desk.Add(node);
         host.Frame();
         return node;
     }
@@ -56,5 +53,19 @@ public abstract class ToolkitTest : IDisposable
     {
         host.Dispose();
         pictures.Dispose();
+    }
+
+    /// <summary>A scene on which single widgets lie.</summary>
+    sealed class Desk : Scene
+    {
+        readonly AudioManager audio;
+
+        public Desk(AudioManager audio)
+        {
+            this.audio = audio;
+            Active = true;
+        }
+
+        public override void PlayClick() => audio.PlayClick();
     }
 }

@@ -16,8 +16,6 @@ public sealed class TooltipButtonTests : ToolkitTest
 
     bool IsShown => tooltip.Alpha == 1;
 
-    protected override void Step() => buttons.ForEach(button => button.OnUpdate());
-
     TooltipButton Add(float x, Node? child = null)
     {
         var button = new TooltipButton { Place = new(x, 500, 200, 100), Pressed = () => clicks++, Children = child == null ? [] : [child] };
@@ -28,7 +26,7 @@ public sealed class TooltipButtonTests : ToolkitTest
 
     public TooltipButtonTests()
     {
-        Add(400, tooltip).Init(animations, audio);
+        Add(400, tooltip).Init();
         Shown(sheet);
     }
 
@@ -42,7 +40,7 @@ public sealed class TooltipButtonTests : ToolkitTest
     public void A_press_is_a_click_an_explanation_or_both(bool clickable, bool forced, bool disabled, double held, int clicks, bool shown)
     {
         button.Enabled = clickable;
-        button.Init(animations, audio, forced, disabled);
+        button.Init(forced, disabled);
         Hold(button, held);
 
         Assert.Equal((clicks, shown), (this.clicks, IsShown));
@@ -80,7 +78,7 @@ public sealed class TooltipButtonTests : ToolkitTest
     [Fact]
     public void A_tap_on_the_tooltip_is_none_on_its_button()
     {
-        button.Init(animations, audio, forceShowingTooltipForInteractableButton: true);
+        button.Init(forceShowingTooltipForInteractableButton: true);
         Hold(button, 0.1);
         host.Click(tooltip);
 
@@ -104,7 +102,7 @@ public sealed class TooltipButtonTests : ToolkitTest
         foreach (var button in buttons)
         {
             button.Enabled = false;
-            button.Init(animations, audio, sharedExternalTooltip: tooltip, onTooltipActivationFunction: filled.Add);
+            button.Init(sharedExternalTooltip: tooltip, onTooltipActivationFunction: filled.Add);
         }
         Hold(buttons[first], 0.4);
         Hold(buttons[second], 0.4);

@@ -1,0 +1,35 @@
+namespace Quenmara;
+
+/// <summary>
+/// One of the hub's three views. It lies under the hub's bar and buttons; what must lie over them, as its panels do, hangs
+/// in <see cref="panels"/>.
+/// </summary>
+public abstract class HubView : Scene
+{
+    protected readonly ViewPanels panels;
+
+    protected HubView() => panels = new(this);
+
+    protected override string LoadingName => $"{GetType().Name} subscene scene";
+    protected override string LoadedName => $"{GetType().Name} subscene";
+
+    public override void OnStart(SceneManager newSceneManager)
+    {
+        base.OnStart(newSceneManager);
+        ((MainSceneManager)newSceneManager).panels.Add(panels);
+    }
+
+    public override void HandleEscape() { }
+
+    public override void SwitchOn()
+    {
+        base.SwitchOn();
+        panels.Active = true;
+    }
+
+    public override void Disable()
+    {
+        base.Disable();
+        panels.Active = false;
+    }
+}
