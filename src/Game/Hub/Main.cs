@@ -4,7 +4,7 @@ using Tab = TabsSceneManager.SceneType;
 using View = MainSceneManager.SceneType;
 
 /// <summary>The hub: a bar and buttons over one of three views, with the tabs that they open.</summary>
-public sealed partial class Main : Scene
+public sealed class Main : Scene
 {
     public readonly MainSceneManager mainSceneManager = new();
     public readonly TabsSceneManager tabsSceneManager = new();
@@ -13,6 +13,12 @@ public sealed partial class Main : Scene
     public Tab lastLobbySceneType = Tab.LobbyStory;
 
     const uint DailyAndStreakRewardAfterTutorialStoryCombatCount = 1;
+    const uint TokensForSummon = 100;
+
+    public MainView view { get; private set; } = null!;
+    DeveloperBar? developerBar;
+
+    bool IsDeveloperMode => gameManager.appMode == ApplicationMode.Developer;
 
     public override void OnStart(SceneManager newSceneManager)
     {
@@ -24,12 +30,19 @@ public sealed partial class Main : Scene
         tabsSceneManager.OnStart(gameManager);
     }
 
+    protected override void Build()
+    {
+        Insert(view = new(this, texts), 1); // over the view of the city, under its panels and the tabs
+        if (gameManager.run.settings.IsEditor) view.Add(developerBar = new(gameManager));
+    }
+
     public override void LoadScene()
     {
         base.LoadScene();
         ShowView(FirstView());
-        ConfigureMode();
-        ShowValues();
+        developerBar?.ShowMode();
+        RefreshSwitchModeNotifications(Now, force: true);
+        Refresh();
         gameManager.audioManager.PlayBackgroundMusic();
     }
 
@@ -108,8 +121,8 @@ public sealed partial class Main : Scene
     void ShowView(View view)
     {
         mainSceneManager.LoadScene(view);
-        cityButton.Active = view != View.City;
-        regionsButton.Active = view == View.City;
+        this.view.city.Active = view != View.City;
+        this.view.regions.Active = view == View.City;
     }
 
     /// <summary>A chapter of the story has been chosen.</summary>
@@ -122,7 +135,7 @@ public sealed partial class Main : Scene
 
     public void OnSwitchCityRegionsButton()
     {
-        bool toRegions = regionsButton.Active;
+        bool toRegions = view.regions.Active;
         Trigger(toRegions ? AdvisorManager.AdviceTrigger.City_GoToRegionsButton : AdvisorManager.AdviceTrigger.Regions_GoToCityButton);
         ShowView(toRegions ? View.Regions : View.City);
         RefreshSwitchModeNotifications(Now, force: true);
@@ -139,6 +152,20 @@ public sealed partial class Main : Scene
     {
         Trigger(AdvisorManager.AdviceTrigger.Main_CombatButton);
         tabsSceneManager.LoadScene(lastLobbySceneType);
+    }
+
+    /// <summary>Developers raise the hero by one level.</summary>
+    public void OnLevelButton()
+    {
+        if (!IsDeveloperMode || player.heroLevel >= Experience.MaxLevel) return;
+        const uint Step = 100;
+        uint xp = Step;
+        while (Experience.GetLevelFromXp(player.xp + xp) == player.heroLevel) xp += Step;
+        player.AddXp(xp);
+        gameManager.questManager.OnHeroLevelUp(Now);
+        gameManager.facebookManager.OnHeroLevelUp(player.heroLevel);
+        gameManager.rules.cityUpgradeSignRebuiltRequired = true;
+        gameManager.saveManager.SaveDelayed();
     }
 
     public void OnSkinsButton()
@@ -194,5 +221,68 @@ public sealed partial class Main : Scene
         var ready = player.dailyReward.IsRewardReady(now);
         if (ready == DailyReward.Type.Initial) tabsSceneManager.LoadScene(Tab.DailyRewardInitial);
         else if (ready == DailyReward.Type.Streak) tabsSceneManager.LoadScene(Tab.DailyRewardStreak);
+    }
+
+    void FillStorages()
+    {
+        foreach (var storage in player.playerWorld.storages) storage.AddToCapacityUpToMaxCapacity(uint.MaxValue);
+        player.playerWorld.OnStoragesChanged();
+    }
+
+    // ---- what the buttons tell
+
+    void Refresh()
+    {
+        var now = Now;
+        if (!gameManager.rules.mainValuesRebuiltBlocked) view.topBar.Refresh(player);
+        RefreshMainNotifications();
+        RefreshSwitchModeNotifications(now, force: false);
+        RefreshPeriodicalChest(now);
+        RefreshDailyReward(now);
+        player.newElement.OnQuestsCheck(now);
+    }
+
+    void RefreshMainNotifications()
+    {
+        var (news, advisor) = (player.newElement, gameManager.advisorManager);
+        bool isTutorialCompleted = advisor.IsTutorialCompleted();
+        view.heroProfile.badge.Active = news.heroProfileInventoryNotification || news.heroProfileMinionsNotification || news.heroProfileGemsNotification;
+        view.skins.badge.Active = news.skinsNotification && advisor.IsHeroProfileInventoryItemEquipped();
+        view.inbox.badge.Active = isTutorialCompleted && (news.newsNotification || news.inboxNotification);
+        view.quests.badge.Active = isTutorialCompleted
+            && (news.questsDailyNotification || news.questsWeeklyNotification || news.questsMonthlyNotification || news.questsGeneralNotification);
+        view.level.badge.Active = isTutorialCompleted && news.levelUnlocksNotification;
+        view.store.badge.Active = isTutorialCompleted
+            && (player.minionInfo.normalSummonToken >= TokensForSummon || player.minionInfo.specialSummonToken >= TokensForSummon);
+    }
+
+    /// <summary>Only the shown one of the two buttons is looked after, once a second: it makes the generators catch up.</summary>
+    void RefreshSwitchModeNotifications(DateTime now, bool force)
+    {
+        var world = player.playerWorld;
+        if (view.city.Active)
+        {
+            if (!gameManager.advisorManager.IsSkinsCompleted()) view.city.badge.Active = false;
+            else if (force || now >= world.cityLastUpdate.AddSeconds(PlayerWorld.UpdateIntervalInSeconds))
+            {
+                world.UpdateCityGeneratorCapacities(now);
+                view.city.badge.Active = world.IsAnyResourceToClaim(now);
+            }
+        }
+        else if (!gameManager.advisorManager.IsBuildQuarryCompleted()) view.regions.badge.Active = false;
+        else if (force || now >= world.regionsLastUpdate.AddSeconds(PlayerWorld.UpdateIntervalInSeconds))
+        {
+            world.UpdateVpGeneratorCapacity(now);
+            view.regions.badge.Active = world.IsVpWheelSpinFree(now) || world.IsVpReady(now) || world.IsWarSummaryToConsume() || player.minionInfo.AnyRecruitPossibleToClaim(now);
+        }
+    }
+
+    void RefreshPeriodicalChest(DateTime now) => view.periodicalChest.Show(player.nextPeriodicalChest - now, gameManager.advisorManager.IsTutorialCompleted());
+
+    void RefreshDailyReward(DateTime now)
+    {
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        bool isReady = player.dailyReward.streakRewardDay < day;
+        view.daily.Show(isReady ? TimeSpan.Zero : DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1) - now, gameManager.advisorManager.IsTutorialCompleted());
     }
 }

@@ -15,16 +15,6 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
 
     SceneType lastScene = SceneType.City;
 
-    public MainSceneManager()
-    {
-        scenes = new()
-        {
-            [SceneType.City] = city,
-            [SceneType.Regions] = regions,
-            [SceneType.Story] = story,
-        };
-    }
-
     public override void LoadScene(SceneType scene, TransitionType transition = default)
     {
         if (!CanLoadNewScene()) return;

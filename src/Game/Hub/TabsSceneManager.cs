@@ -47,36 +47,6 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
     public readonly TutorialProgress tutorialProgress = new();
     public readonly StoryProgress storyProgress = new();
 
-    public TabsSceneManager()
-    {
-        scenes = new()
-        {
-            [SceneType.HeroProfileInventory] = heroProfileInventory,
-            [SceneType.HeroProfileMinions] = heroProfileMinions,
-            [SceneType.HeroProfileGems] = heroProfileGems,
-            [SceneType.MessagesInbox] = messagesInbox,
-            [SceneType.MessagesNews] = messagesNews,
-            [SceneType.Store] = store,
-            [SceneType.QuestsDaily] = questsDaily,
-            [SceneType.QuestsWeekly] = questsWeekly,
-            [SceneType.QuestsMonthly] = questsMonthly,
-            [SceneType.QuestsGeneral] = questsGeneral,
-            [SceneType.HeroCreation] = heroCreation,
-            [SceneType.LobbyCombat] = lobbyCombat,
-            [SceneType.LobbyStory] = lobbyStory,
-            [SceneType.LevelUnlocks] = levelUnlocks,
-            [SceneType.RankingBattle] = rankingBattle,
-            [SceneType.RankingWar] = rankingWar,
-            [SceneType.RankingOverall] = rankingOverall,
-            [SceneType.Skins] = skins,
-            [SceneType.Help] = help,
-            [SceneType.DailyRewardInitial] = dailyRewardInitial,
-            [SceneType.DailyRewardStreak] = dailyRewardStreak,
-            [SceneType.TutorialProgress] = tutorialProgress,
-            [SceneType.StoryProgress] = storyProgress,
-        };
-    }
-
     public override void LoadScene(SceneType scene, TransitionType transition = default)
     {
         if (!CanLoadNewScene()) return;

@@ -16,21 +16,6 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     public readonly MatchThreeCombat matchThreeCombat = new();
     public readonly Curtain curtain = new();
 
-    public GameSceneManager()
-    {
-        scenes = new()
-        {
-            [SceneType.SplashScreen] = splashScreen,
-            [SceneType.Main] = main,
-            [SceneType.CombatLoading] = combatLoading,
-            [SceneType.SymbolDemo] = symbolDemo,
-            [SceneType.PlayerMgmt] = playerMgmt,
-            [SceneType.GuildMgmt] = guildMgmt,
-            [SceneType.ShowRoom] = showRoom,
-            [SceneType.MatchThreeCombat] = matchThreeCombat,
-        };
-    }
-
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);

@@ -11,17 +11,6 @@ public sealed class PanelsSceneManager : SceneManager<PanelsSceneManager.SceneTy
     public readonly Advisor advisor = new();
     public readonly LanguageControl languageControl = new();
 
-    public PanelsSceneManager()
-    {
-        scenes = new()
-        {
-            [SceneType.ChestOpening] = chestOpening,
-            [SceneType.MinionSummon] = minionSummon,
-            [SceneType.Advisor] = advisor,
-            [SceneType.LanguageControl] = languageControl,
-        };
-    }
-
     public bool IsAnyPanelVisible() => currentScene != null || IsNewSceneTriggered();
 
     public void UnloadCurrent() => LoadScene(SceneType.Empty);

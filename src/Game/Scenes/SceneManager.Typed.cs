@@ -1,12 +1,14 @@
 namespace Quenmara;
 
-/// <summary>A scene manager with its own names for scenes and transitions; in both, 0 is None: no request.</summary>
+/// <summary>
+/// A scene manager with its own names for scenes and transitions; in both, 0 is None: no request. Its scenes are its fields,
+/// each called like the name that requests have for it. The names without a field only close the current scene.
+/// </summary>
 public abstract class SceneManager<TScene, TTransition> : SceneManager
     where TScene : struct, Enum
     where TTransition : struct, Enum
 {
-    /// <summary>Its scenes by the names that requests have for them. Other names only close the current one.</summary>
-    protected Dictionary<TScene, Scene> scenes = [];
+    readonly Dictionary<TScene, Scene> scenes = [];
 
     protected TScene nextScene;
     protected TTransition nextTransition;
@@ -14,7 +16,12 @@ public abstract class SceneManager<TScene, TTransition> : SceneManager
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);
-        foreach (var scene in scenes.Values) Own(scene);
+        foreach (var field in GetType().GetFields())
+        {
+            if (field.DeclaringType != GetType() || field.GetValue(this) is not Scene scene) continue;
+            scenes.Add(Enum.Parse<TScene>(field.Name, ignoreCase: true), scene);
+            Own(scene);
+        }
     }
 
     /// <summary>Asks for a scene; the last request before the manager's next step wins.</summary>

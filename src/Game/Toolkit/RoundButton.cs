@@ -15,13 +15,13 @@ public sealed class RoundButton : Button
     public readonly Label label;
     public readonly Image badge;
 
-    public RoundButton(float x, float y, float size, string iconName, float letters = 28)
+    public RoundButton(float x, float y, float size, string iconName, string text = "", float letters = 28)
     {
         Place = new(x, y, size, size);
         Look = Theme.RoundButton;
         float iconSize = size * IconShare, badgeSize = size * BadgeShare;
         icon = new(iconName) { Floats = true, Place = new((size - iconSize) / 2, size * IconRise, iconSize, iconSize) };
-        label = new()
+        label = new(text)
         {
             Floats = true, Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1,
             Place = new(-LabelRoom / 2, size + BaseLine - letters * 1.055f, size + LabelRoom, letters * 1.4f),

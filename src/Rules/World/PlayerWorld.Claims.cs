@@ -5,6 +5,17 @@ public sealed partial class PlayerWorld
     /// <summary>Between two collections of a stored resource, and of victory points.</summary>
     public const uint MinTimeToCollectInSeconds = 300;
 
+    /// <summary>Some built generator has something ready, and there is room for it.</summary>
+    public bool IsAnyResourceToClaim(DateTime now)
+    {
+        foreach (var generator in generators)
+        {
+            bool hasRoom = !generator.IsStoraged() || !storages[(int)generator.resourceType].IsFull();
+            if (generator.level > 0 && hasRoom && IsResourceReady(now, generator.resourceType)) return true;
+        }
+        return false;
+    }
+
     /// <summary>The generator, which is up to date, has something to collect.</summary>
     public bool IsResourceReady(DateTime now, ResourceType resourceType)
     {

@@ -9,8 +9,6 @@ public sealed class ProbeSceneManager : SceneManager<ProbeSceneManager.SceneType
     public readonly ProbeScene first = new(), second = new();
     public readonly Curtain curtain = new();
 
-    public ProbeSceneManager() => scenes = new() { [SceneType.First] = first, [SceneType.Second] = second };
-
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Quenmara;
+
+/// <summary>The hero's level, diamonds and energy. A text is written anew only when its value has changed.</summary>
+public sealed class TopBar : Node
+{
+    const uint MaxEnergyCount = 999;
+    const uint MaxDiamondCount = 999;
+
+    readonly Image heroLevelImage;
+    readonly Label heroLevel;
+    readonly Counter diamonds, energy;
+    (uint Level, bool IsForbiddenSavePlayer)? levelValue;
+    uint? diamondKey, energyKey;
+
+    public TopBar() => Children =
+    [
+        diamonds = new("UI/DiamondIcon") { Position = new(216, 30) },
+        energy = new("UI/EnergyIcon") { Position = new(510, 30) },
+        heroLevelImage = new() { Place = new(20, 12, 148, 148) },
+        heroLevel = new() { Style = Theme.Outlined(54), Align = TextAlign.Middle, Lines = 1, Place = new(44, 48, 100, 70) },
+    ];
+
+    public void Refresh(Player player)
+    {
+        LoadLevelValue(player);
+        Show(player.diamond, MaxDiamondCount, ref diamondKey, diamonds);
+        Show(player.energy, MaxEnergyCount, ref energyKey, energy);
+    }
+
+    /// <summary>A mark behind the level tells developers that saves on the server are switched off.</summary>
+    void LoadLevelValue(Player player)
+    {
+        var value = (player.heroLevel, player.IsForbiddenSavePlayer);
+        if (levelValue == value) return;
+        levelValue = value;
+        heroLevel.Text = player.heroLevel.ToString(CultureInfo.InvariantCulture) + (player.IsForbiddenSavePlayer ? "'" : "");
+        heroLevelImage.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}");
+    }
+
+    static void Show(uint value, uint maximum, ref uint? shown, Counter counter)
+    {
+        if (shown == value) return;
+        shown = value;
+        counter.value.Text = NumberUtil.NumberToStringWithMaximum(value, maximum);
+    }
+}
