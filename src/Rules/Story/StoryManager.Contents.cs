@@ -89,6 +89,8 @@ public sealed partial class StoryManager
     {
         map!.isOver = true;
         clickedStoryTile = null;
+        // The switches of extra rewards lie on the device, by cell: the next map's enemies must not find those of this one.
+        map.storyInfo.player.SaveLocalData();
         map.storyInfo.player.rules.saves.SaveDelayed();
     }
 }

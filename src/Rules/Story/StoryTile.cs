@@ -26,7 +26,7 @@ public sealed partial class StoryTile(StoryMap map, (int x, int y) tilePosition,
 
     StoryTile[]? neighbors;
 
-    public bool alwaysBlocked => ground is Ground.Water or Ground.Blocked;
+    public bool alwaysBlocked => ground >= Ground.Water;
 
     /// <summary>The middle of the cell.</summary>
     public Vector2 GetWorldTilePosition() => GetWorldDistance(tilePosition, (0, 0));

@@ -33,13 +33,22 @@ public sealed class StoryTileTests
     [Theory]
     [InlineData("@ . .\n. .")] // an odd row that isn't shifted
     [InlineData("@ ?")]
+    [InlineData(". .")] // no beginning
+    [InlineData("@ .\n2,0 Blocker")] // where no tile is
+    [InlineData("@ .\n1,0 Blocker\n1,0 Blocker")]
+    [InlineData("@ .\n1,0 Key Pink")]
+    [InlineData("@ .\n1,0 Dragon")]
     public void A_map_that_cannot_be_read_says_why(string drawing) => Assert.Throws<FormatException>(() => Draw(drawing));
 
     [Fact]
     public void Sight_and_ways_end_at_what_is_in_the_way()
     {
         // The hero sees the key and the rock, and through thin fog two more tiles behind each.
-        var map = Draw("@ . . . . . . . #", (3, 0, new StoryTileKey(StoryTileGate.Type.Red)));
+        var map = Draw(
+            """
+            @ . . . . . . . H
+            3,0 Key Red
+            """);
         map.GetTile((0, 0))!.UnlockNeighbors(2);
         Assert.Equal("vvvvss---", Look(map, tile => tile.visible ? 'v' : tile.semiVisible ? 's' : '-'));
         Assert.Equal("aaaa-----", Look(map, tile => tile.accessible ? 'a' : '-'));
@@ -69,11 +78,13 @@ public sealed class StoryTileTests
     {
         var map = Draw(
             """
-             # . .
+             H . .
             @ . . .
-             # . .
-            """,
-            (1, 0, new StoryTileEnemy(3)), (2, 0, new StoryTileEnemy(4)), (1, -1, new StoryTileEnemy(5)));
+             H . .
+            1,0 Enemy 3
+            2,0 Enemy 4
+            1,-1 Enemy 5
+            """);
         foreach (var tile in map.Tiles) tile.SetAccessibility(true);
         var hero = map.GetTile((0, 0))!;
         Assert.Equal((0, 0), map.GetTile((1, 0))!.GetBestNeighbor(hero).tilePosition);
@@ -83,8 +94,7 @@ public sealed class StoryTileTests
         Assert.Equal(hero, hero.GetBestNeighbor(hero)); // enemies all around
     }
 
-    StoryMap Draw(string drawing, params ReadOnlySpan<(int x, int y, StoryTileExtension content)> contents) =>
-        new(player.storyInfo, null, drawing, contents);
+    StoryMap Draw(string text) => new(player.storyInfo, null, text);
 
     static string Look(StoryMap map, Func<StoryTile, char> look) => string.Concat(map.Tiles.OrderBy(tile => tile.tilePosition).Select(look));
 }

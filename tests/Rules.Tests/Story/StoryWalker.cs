@@ -3,20 +3,27 @@ using static Quenmara.StorySceneState;
 namespace Quenmara.Tests;
 
 /// <summary>Walks over the story's maps like a player who takes everything, wins every combat and leaves through the portal.</summary>
-public sealed class StoryWalker(Player player)
+public sealed class StoryWalker(Player player, Func<StoryTile, bool>? isWanted = null)
 {
     readonly StoryManager storyManager = player.rules.storyManager;
 
-    /// <summary>What was done, in order.</summary>
-    public readonly List<StorySceneState> done = [];
+    /// <summary>What was dealt with, in order.</summary>
+    public readonly List<StoryTile> done = [];
 
     public void WalkToTheEnd(DateTime now, Action? afterEach = null)
     {
+        Walk(now, afterEach);
+        if (!storyManager.map!.isOver)
+            throw new InvalidOperationException($"Stuck after {string.Join(", ", done.Select(tile => tile.tilePosition))}");
+    }
+
+    /// <summary>As far as one gets with what is wanted.</summary>
+    public void Walk(DateTime now, Action? afterEach = null)
+    {
         storyManager.EnterMap(player);
-        while (!storyManager.map!.isOver)
+        while (!storyManager.map!.isOver && FindTile() is { } tile)
         {
-            var tile = FindTile() ?? throw new InvalidOperationException($"Stuck after {string.Join(", ", done)}");
-            done.Add(tile.GetNextStorySceneState(sceneLoad: false));
+            done.Add(tile);
             storyManager.clickedStoryTile = tile;
             DealWith(tile, now);
             storyManager.clickedStoryTile = null;
@@ -24,9 +31,13 @@ public sealed class StoryWalker(Player player)
         }
     }
 
+    /// <summary>What the hero could deal with now.</summary>
+    public IEnumerable<StoryTile> GetContentsInReach() =>
+        storyManager.map!.Tiles.Where(tile => tile.GetNextStorySceneState(sceneLoad: false) is not (MoveToTile or TileBlocked));
+
     /// <summary>The portal comes last, and gates only with their key.</summary>
-    StoryTile? FindTile() => storyManager.map!.Tiles
-        .Where(tile => tile.GetNextStorySceneState(sceneLoad: false) is not (MoveToTile or TileBlocked))
+    StoryTile? FindTile() => GetContentsInReach()
+        .Where(tile => isWanted?.Invoke(tile) != false)
         .Where(tile => tile.storyTileExtension is not StoryTileGate gate || player.storyInfo.keyCount[(int)gate.type] > 0)
         .Where(tile => tile.storyTileExtension is not StoryTileNote || !player.storyInfo.completedStoryTiles.Contains(tile.tilePosition))
         .OrderBy(tile => tile.storyTileExtension is StoryTilePortal).ThenBy(tile => tile.tilePosition).FirstOrDefault();
