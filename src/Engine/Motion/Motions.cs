@@ -32,17 +32,19 @@ public static class Motions
         ],
     };
 
+    static readonly Clip fadingIn = new("FadeIn", 0.15f) { Tracks = [new(Channel.Alpha, [new(0, 0), new(0.15f, 1)])] };
+    static readonly Clip fadingOut = new("FadeOut", 0.15f) { Tracks = [new(Channel.Alpha, [new(0, 1), new(0.15f, 0)])] };
+
     /// <summary>Shows the node, with a small overshoot. One that was just leaving turns around.</summary>
-    public static void Arrive(this Node node)
-    {
-        node.Active = true;
-        var way = WayOf(node);
-        way.Ended = way.Destroy;
-        way.Play(arriving, way.Clip == null ? 0 : TurnAroundSeconds);
-    }
+    public static void Arrive(this Node node) => Come(node, arriving);
 
     /// <summary>The node leaves; when it has gone it is inactive, and the call comes.</summary>
     public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
+
+    /// <summary>Shows what has no edges, like a veil over everything: it only fades.</summary>
+    public static void FadeIn(this Node node) => Come(node, fadingIn);
+
+    public static void FadeOut(this Node node, Action? then = null) => Leave(node, fadingOut, then);
 
     /// <summary>A reward flies to its counter, and is gone there as after <see cref="Depart"/>.</summary>
     public static void FlyTo(this Node node, Node counter, Action? then = null)
@@ -62,6 +64,14 @@ public static class Motions
             new(Channel.Scale, [new(0, 1), new(0.15f, 1.2f), new(FlightSeconds, 0.5f)]),
         ],
     };
+
+    static void Come(Node node, Clip clip)
+    {
+        node.Active = true;
+        var way = WayOf(node);
+        way.Ended = way.Destroy;
+        way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
+    }
 
     static void Leave(Node node, Clip clip, Action? then)
     {

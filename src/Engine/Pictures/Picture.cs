@@ -15,6 +15,7 @@ public sealed class Picture
 
     readonly ReadOnlyMemory<byte> recorded;
     SKPicture? drawing;
+    bool[]? paintedCells;
 
     internal Picture(string name, Box box, ReadOnlyMemory<byte> recorded)
     {
@@ -33,5 +34,24 @@ public sealed class Picture
         {
             lock (this) return drawing ??= SKPicture.Deserialize(recorded.Span);
         }
+    }
+
+    /// <summary>Whether something solid is painted at a point of the drawing; soft shadows and glows aren't.</summary>
+    public bool IsPaintedAt(Vector2 point)
+    {
+        const int Cells = 48; // fine enough for a finger, and drawn in a moment
+        int x = (int)(point.X / width * Cells), y = (int)(point.Y / height * Cells);
+        return x is >= 0 and < Cells && y is >= 0 and < Cells && (paintedCells ??= FindPaintedCells(Cells))[y * Cells + x];
+    }
+
+    bool[] FindPaintedCells(int cells)
+    {
+        const byte Solid = 0xA0;
+        using var image = new SKBitmap(new SKImageInfo(cells, cells));
+        using var canvas = new SKCanvas(image);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(cells / width, cells / height);
+        canvas.DrawPicture(Drawing);
+        return Array.ConvertAll(image.Pixels, pixel => pixel.Alpha >= Solid);
     }
 }

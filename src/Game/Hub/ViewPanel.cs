@@ -1,0 +1,35 @@
+namespace Quenmara;
+
+/// <summary>A panel of one of the hub's views. While it is open, a veil keeps everything below it out of reach.</summary>
+public abstract class ViewPanel : Node
+{
+    readonly Blocker veil = new() { Colour = Theme.Veil };
+    readonly Node sheet = new() { Size = Stage.Size };
+
+    protected ViewPanel()
+    {
+        Size = Stage.Size;
+        Active = false;
+        Children = [veil, sheet];
+    }
+
+    /// <summary>What lies over the veil, and comes and goes as one.</summary>
+    protected IReadOnlyList<Node> Content { set => sheet.Children = value; }
+
+    public bool IsOpen { get; private set; }
+
+    public void Open()
+    {
+        IsOpen = Touchable = true;
+        Active = true;
+        veil.FadeIn();
+        sheet.Arrive();
+    }
+
+    public void Close()
+    {
+        IsOpen = Touchable = false;
+        sheet.Depart();
+        veil.FadeOut(() => Active = false);
+    }
+}

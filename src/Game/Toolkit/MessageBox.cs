@@ -1,0 +1,35 @@
+namespace Quenmara;
+
+/// <summary>Where short messages float up, each for a moment.</summary>
+public sealed class MessageBox : Node
+{
+    static readonly Clip message = new("Message", 2.2f)
+    {
+        Tracks =
+        [
+            new(Channel.Alpha, [new(0, 0), new(0.15f, 1), new(1.8f, 1), new(2.2f, 0)]),
+            new(Channel.Scale, [new(0, 0.8f, Ease.Over), new(0.25f, 1)]),
+            new(Channel.Y, [new(0, 30, Ease.Out), new(0.4f, 0), new(1.7f, -10, Ease.In), new(2.2f, -60)]),
+        ],
+    };
+
+    public MessageBox()
+    {
+        Place = new(460, 440, 1000, 96);
+        Touchable = false;
+    }
+
+    /// <summary>The newest takes the place of the one before.</summary>
+    public void Show(string text)
+    {
+        var animator = new ClipPlayer();
+        var plate = new Row
+        {
+            Fills = true, Along = Along.Middle,
+            Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, new Label(text) { Style = Theme.Outlined(44), Lines = 1 }, animator],
+        };
+        animator.Ended = plate.Destroy;
+        Children = [plate];
+        animator.Play(message);
+    }
+}
