@@ -10,6 +10,9 @@ public sealed partial class Generator
     /// <summary>How long one worker takes for ten units on the first level.</summary>
     const float SecondsForTenUnits = 450000;
 
+    /// <summary>What each level adds to the production.</summary>
+    public const uint LevelBonusInPercent = 10;
+
     const float ResourceMultiplier = 1.1f;
 
     /// <summary>What one worker of a region counts for, by the region's rank: a fifth more for each one, rounded up.</summary>
