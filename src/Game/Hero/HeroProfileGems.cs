@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The hero's gems.</summary>
-public sealed class HeroProfileGems() : PlainScreen("UI/Gem1")
+public sealed class HeroProfileGems : HeroProfileBase
 {
-    protected override string Title => texts.hero;
+    protected override Node BuildContent() => new Image("UI/Gem1") { Place = new(800, 470, 320, 320) };
 }

@@ -1,9 +1,9 @@
 namespace Quenmara;
 
 /// <summary>The hero's equipment.</summary>
-public sealed class HeroProfileInventory() : PlainScreen("UI/HubHero")
+public sealed class HeroProfileInventory : HeroProfileBase
 {
-    protected override string Title => texts.hero;
+    protected override Node BuildContent() => new Image("UI/HubHero") { Place = new(800, 470, 320, 320) };
 
     public bool IsHeroProfileInventoryVisible() => GetSceneStatus() == SceneStatus.Showing;
 }

@@ -12,6 +12,9 @@ public static class Theme
     /// <summary>Lies between a panel and what it covers.</summary>
     public static readonly SKColor Veil = new(0x0B, 0x0F, 0x33, 0xB0);
 
+    /// <summary>Quiets the dusk behind a full screen.</summary>
+    public static readonly SKColor Shade = new(0x0B, 0x0F, 0x33, 0x80);
+
     static readonly Slice Corners = Slice.All(32);
     static readonly Slice LargeCorners = Slice.All(32, 1.4f);
     static readonly Slice Plate = Slice.Sideways(60);

@@ -33,6 +33,10 @@ static partial class English
         texts.heroCreatioKeyElementsTooltipTitle = "Key Elements";
         texts.heroCreatioKeyElementsTooltipDescription =
             "Your most powerful elements. During combats you can increase their damage by casting spells.";
+        texts.heroProfileInventory = "Inventory";
+        texts.heroProfileGems = "Gems";
+        texts.heroProfileTeam = "Team";
+        texts.heroProfileRewardBonuses = "Reward Bonuses";
         texts.combatLobbyTitle = "Duel";
         texts.combatLobbyPlayedTitle = "Played";
         texts.combatLobbyWinsTitle = "Wins";
@@ -251,6 +255,8 @@ static partial class English
         texts.skinsLevelRequirement = "Level {0}";
         texts.skinsEquipSkin = "Equip";
         texts.skinsEquippedSkin = "Equipped";
+        texts.skinsNormal = "Normal";
+        texts.skinsPremium = "Premium";
         texts.minionNames =
         [
             "Skarde", "Ulf", "Frode", "Arne", "Gorm", "Gabor", "Eluf", "Qadir", "Kael", "Tacitus", "Halvor",

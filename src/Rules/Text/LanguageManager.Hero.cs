@@ -19,6 +19,10 @@ public sealed partial class LanguageManager
     public string heroCreationNameRules = "";
     public string heroCreatioKeyElementsTooltipTitle = "";
     public string heroCreatioKeyElementsTooltipDescription = "";
+    public string heroProfileInventory = "";
+    public string heroProfileGems = "";
+    public string heroProfileTeam = "";
+    public string heroProfileRewardBonuses = "";
     public string combatLobbyTitle = "";
     public string combatLobbyPlayedTitle = "";
     public string combatLobbyWinsTitle = "";
@@ -129,6 +133,8 @@ public sealed partial class LanguageManager
     public string skinsLevelRequirement = "";
     public string skinsEquipSkin = "";
     public string skinsEquippedSkin = "";
+    public string skinsNormal = "";
+    public string skinsPremium = "";
     /// <summary>By PlayerMinionCard.Type.</summary>
     public ImmutableArray<string> minionNames = [];
     /// <summary>By PlayerMinionTrait.Type; {0}: stat in the case that the sentence needs, or a value; {1}, {2}: values or a coloured element.</summary>

@@ -32,6 +32,10 @@ static partial class Polish
         texts.heroCreatioKeyElementsTooltipTitle = "Kluczowe żywioły";
         texts.heroCreatioKeyElementsTooltipDescription =
             "Twoje najsilniejsze żywioły. W walce zwiększysz ich obrażenia, rzucając zaklęcia.";
+        texts.heroProfileInventory = "Ekwipunek";
+        texts.heroProfileGems = "Klejnoty";
+        texts.heroProfileTeam = "Drużyna";
+        texts.heroProfileRewardBonuses = "Premie do nagród";
         texts.combatLobbyTitle = "Pojedynek";
         texts.combatLobbyPlayedTitle = "Rozegrane";
         texts.combatLobbyWinsTitle = "Wygrane";
@@ -263,6 +267,8 @@ static partial class Polish
         texts.skinsLevelRequirement = "Poziom {0}";
         texts.skinsEquipSkin = "Załóż";
         texts.skinsEquippedSkin = "Założony";
+        texts.skinsNormal = "Zwykły";
+        texts.skinsPremium = "Premium";
         texts.minionNames =
         [
             "Skarde", "Ulf", "Frode", "Arne", "Gorm", "Gabor", "Eluf", "Qadir", "Kael", "Tacitus", "Halvor",

@@ -18,7 +18,7 @@ public sealed partial class TextTablesTests
     [
         "symbolPoints", "itemSlots[4]", "setBonusesTooltipBonusText[1]", "ultimateNames[3]", "bank", "storageNames[2]",
         "recruitNames", "levelUnlockTitle", "levelUnlockLevelText", "levelUnlockDescriptions",
-        "storyCombatEnemyFullNames[0]", "storyPortalTitle", "minionNames", "hubRanking",
+        "storyCombatEnemyFullNames[0]", "storyPortalTitle", "minionNames", "hubRanking", "skinsPremium",
     ];
 
     /// <summary>Lists in which a number stands for nothing.</summary>

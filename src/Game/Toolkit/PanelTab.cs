@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Quenmara;
+
+/// <summary>One of several tabs over a panel's upper edge. The open one joins the panel; the others stand behind it.</summary>
+public sealed class PanelTab : Button
+{
+    public const float UsualWidth = 256;
+
+    static readonly Slice slice = new(32, 32, 32, 20);
+    static readonly ButtonLook closedLook = new("Kit/TabOff", "Kit/TabOff", Slice: slice, Sink: 2), openLook = new("Kit/TabOn", "Kit/TabOn", "Kit/TabOn", slice);
+    static readonly SKColor closedLetters = new(0xDC, 0xEB, 0xFF);
+
+    public readonly bool isOpen;
+
+    /// <summary>Marks what is new behind the tab.</summary>
+    public readonly Image badge;
+
+    public PanelTab(string text, float x, bool isOpen, Action pressed, float width = UsualWidth)
+    {
+        this.isOpen = isOpen;
+        Look = isOpen ? openLook : closedLook;
+        Place = isOpen ? new(x, 122, width, 94) : new(x, 132, width, 96);
+        Enabled = !isOpen;
+        Pressed = pressed;
+        Children =
+        [
+            new Label(text)
+            {
+                Floats = true, Align = TextAlign.Middle, Lines = 1, Place = new(16, isOpen ? 22 : 13, width - 32, 56),
+                Style = isOpen ? Theme.Outlined(40) : Theme.Outlined(36) with { Colour = closedLetters },
+            },
+            badge = new("Kit/BadgeNew") { Floats = true, Active = false, Place = new(width - 34, isOpen ? 4 : -6, 48, 48) },
+        ];
+    }
+}
