@@ -49,7 +49,7 @@ public sealed class CombatFieldView : Node
     };
 
     readonly GameManager gameManager;
-    readonly CombatTooltip tooltip;
+    readonly TextTooltip tooltip;
     readonly CombatField field;
 
     readonly Image backgroundImage = new("Combat/Field") { Size = Battleground.FieldSize };
@@ -76,7 +76,7 @@ public sealed class CombatFieldView : Node
     /// <summary>Whether the field may be chosen at all.</summary>
     public bool canBeClicked;
 
-    public CombatFieldView(GameManager gameManager, CombatTooltip tooltip, CombatField field, Action pressed)
+    public CombatFieldView(GameManager gameManager, TextTooltip tooltip, CombatField field, Action pressed)
     {
         (this.gameManager, this.tooltip, this.field) = (gameManager, tooltip, field);
         Place = Battleground.Field(field.lane, field.row);

@@ -22,7 +22,7 @@ public sealed partial class CombatLoading
     readonly Image versus = new("Hero/Versus") { Place = new(800, 190, 320, 320) };
 
     CombatUltimate[] playerUltimates = null!;
-    readonly CombatTooltip ultimateTooltip = new();
+    readonly TextTooltip ultimateTooltip = new();
 
     readonly Node minions = new() { Size = Stage.Size };
     readonly Row handPanel = new() { Place = new(59, 785, 1168, 264), Gap = 42 };

@@ -60,7 +60,7 @@ public sealed class CombatOpponentMinionView : Node
     };
 
     readonly GameManager gameManager;
-    readonly CombatTooltip tooltip;
+    readonly TextTooltip tooltip;
     readonly CombatOpponentMinion lane;
 
     readonly SpineHero spineHero;
@@ -82,7 +82,7 @@ public sealed class CombatOpponentMinionView : Node
     readonly ParticlesCallbackReceiver particlesCallbackReceiver;
     bool deathAninmationsTriggered;
 
-    public CombatOpponentMinionView(GameManager gameManager, CombatTooltip tooltip, CombatOpponentMinion lane)
+    public CombatOpponentMinionView(GameManager gameManager, TextTooltip tooltip, CombatOpponentMinion lane)
     {
         (this.gameManager, this.tooltip, this.lane) = (gameManager, tooltip, lane);
         Place = new(1466, 266 + Battleground.LaneHeight * lane.lane, 448, 240);

@@ -4,7 +4,7 @@ namespace Quenmara;
 public sealed class CombatUltimate : Node
 {
     readonly GameManager gameManager;
-    readonly CombatTooltip tooltip;
+    readonly TextTooltip tooltip;
     readonly int slot;
     readonly Image playerUltimateGlow = new("Kit/Halo") { Place = new(-44, -44, 212, 212), Tint = new(new(0x00, 0xF0, 0xFF)), Active = false };
     readonly Image playerUltimateIcon = new() { Size = new(124) };
@@ -14,7 +14,7 @@ public sealed class CombatUltimate : Node
     string title = "", description = "";
 
     /// <summary>Without something to do, a press explains it.</summary>
-    public CombatUltimate(GameManager gameManager, CombatTooltip tooltip, int slot, Action? pressed = null)
+    public CombatUltimate(GameManager gameManager, TextTooltip tooltip, int slot, Action? pressed = null)
     {
         (this.gameManager, this.tooltip, this.slot) = (gameManager, tooltip, slot);
         Size = new(124);

@@ -61,7 +61,7 @@ public sealed partial class MatchThreeCombat
     readonly Node selectionTip = new() { Place = new(932, 210, 480, 66) };
     readonly Label selectionTipText = new() { Style = Theme.Outlined(34) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(16, 6, 448, 54) };
 
-    readonly CombatTooltip tooltip = new();
+    readonly TextTooltip tooltip = new();
 
     /// <summary>Beside the stage, where pictures of the hand are made in the background until they are needed.</summary>
     readonly Node wings = new() { X = -Stage.Size.X };

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quenmara;
 
-/// <summary>Explains what stands on a field or in a lane, beside it. There is one for the whole combat.</summary>
-public sealed class CombatTooltip : Tooltip
+/// <summary>Explains something in words, beside it. One serves a whole screen.</summary>
+public sealed class TextTooltip : Tooltip
 {
     const float Distance = 14;
 
@@ -11,7 +11,7 @@ public sealed class CombatTooltip : Tooltip
     readonly Column tooltipDescriptions = new() { Gap = 8, Across = Across.Stretch };
     readonly Column parchment;
 
-    public CombatTooltip() => Children =
+    public TextTooltip() => Children =
     [
         parchment = new Column
         {
@@ -23,7 +23,7 @@ public sealed class CombatTooltip : Tooltip
     public void Explain(Node what, string title, IEnumerable<string> descriptions)
     {
         tooltipTitle.Text = title;
-        tooltipDescriptions.Children = [.. descriptions.Select(text => new CombatTooltipDescription(text))];
+        tooltipDescriptions.Children = [.. descriptions.Select(text => new Label(text) { Style = Theme.Body(27) })];
         Arrange();
         Size = parchment.Size;
         PutBeside(what.StageBox);
