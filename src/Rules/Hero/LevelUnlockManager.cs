@@ -77,4 +77,11 @@ public static partial class LevelUnlockManager
         new(50, Type.CityHall, "24"),
         new(50, Type.Skin, "2"),
     ];
+
+    /// <summary>What the hero's level has opened, or the last one before it that opened anything, and what the levels after it will open.</summary>
+    public static IEnumerable<IGrouping<uint, LevelUnlockConfig>> GetFrom(uint heroLevel)
+    {
+        uint first = LevelUnlocksConfig.LastOrDefault(config => config.level <= heroLevel, LevelUnlocksConfig[0]).level;
+        return LevelUnlocksConfig.SkipWhile(config => config.level < first).GroupBy(config => config.level);
+    }
 }

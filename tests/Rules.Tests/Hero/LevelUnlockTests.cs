@@ -41,5 +41,13 @@ public sealed class LevelUnlockTests
         Assert.All(LevelUnlocksConfig, unlock => Assert.NotEmpty(unlock.GetDescription(texts)));
     }
 
+    [Theory]
+    [InlineData(1, "2 3 4")] // nothing opens at the first level
+    [InlineData(5, "5 6 7")]
+    [InlineData(19, "18 20 21")]
+    [InlineData(50, "50")]
+    public void A_hero_is_told_of_the_present_level_and_the_next_ones(uint heroLevel, string levels) =>
+        Assert.Equal(levels, string.Join(' ', GetFrom(heroLevel).Take(3).Select(level => level.Key)));
+
     static IEnumerable<LevelUnlockConfig> Get(Type type) => LevelUnlocksConfig.Where(unlock => unlock.type == type);
 }
