@@ -40,7 +40,7 @@ public sealed partial class MatchThreeCombat
     }
 
     void SetInitialSelectionTip() =>
-        ShowTip(!IsUltimatePlayed && playerUltimates.Any(ultimate => ultimate.IsReady) ? SelectionTip.MinionOrUltimate : SelectionTip.Minion);
+        ShowTip(!IsUltimatePlayed && playerUltimates.Any(ultimate => ultimate.IsReady && ultimate.ultimate != Item.Ultimate.None) ? SelectionTip.MinionOrUltimate : SelectionTip.Minion);
 
     void ShowTip(SelectionTip tip)
     {

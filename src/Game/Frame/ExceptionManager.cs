@@ -10,6 +10,9 @@ public sealed class ExceptionManager
     int mainThread;
     bool isCapturing;
 
+    /// <summary>In which an error has stopped the game. Others of this frame may tell why.</summary>
+    int stopFrame = int.MaxValue;
+
     public void OnStart(GameManager gameManager)
     {
         this.gameManager = gameManager;
@@ -43,8 +46,11 @@ public sealed class ExceptionManager
     /// <summary>An error that comes of capturing one stays in the device log, or it would never end.</summary>
     void Capture(Captured error)
     {
-        if (isCapturing) return;
+        int frame = gameManager.stage.time.Frame;
+        bool goesOnBehindPanel = stopFrame < frame && gameManager.utilityPanelManager.IsUtilityPanelVisible();
+        if (isCapturing || goesOnBehindPanel) return;
         isCapturing = true;
+        stopFrame = frame;
         try
         {
             gameManager.LogMessage(gameManager.player?.rndHash ?? "", GameManager.ExceptionMessage, error.LogString, error.StackTrace);
@@ -71,7 +77,7 @@ public sealed class ExceptionManager
             stackTrace = error.StackTrace,
         };
         var record = gameManager.storageManager.LoadExceptions() ?? new();
-        record.exceptions = [.. record.exceptions, desc];
+        record.Add(desc);
         gameManager.storageManager.StoreExceptions(record);
     }
 }

@@ -76,6 +76,7 @@ public sealed partial class GameManager
         itemManager.OnStart(rules);
         chestManager.OnStart(rules);
         playerManager.OnStart(rules);
+        player.IsForbiddenSavePlayer = restartState.IsForbiddenSavePlayer;
         combatManager.OnStart(rules);
         cameraManager.OnStart(this);
         panelManager.OnStart(this);

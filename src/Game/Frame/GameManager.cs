@@ -216,6 +216,7 @@ public sealed partial class GameManager
     {
         rules.appMode = ApplicationMode.Standard;
         restartState.RestartSession = securityManager.OnRestart();
+        restartState.IsForbiddenSavePlayer = player.IsForbiddenSavePlayer;
         restartState.DeepLinkReceived = facebookManager.deepLinkReceived;
         adMobManager.OnRestart();
         audioManager.OnRestart();

@@ -14,6 +14,9 @@ public sealed class RestartState(Clock clock, DeviceFolder folder)
 
     public bool DeepLinkReceived;
 
+    /// <summary>A developer has switched saves on the server off.</summary>
+    public bool IsForbiddenSavePlayer;
+
     /// <summary>The files of the device.</summary>
     public readonly DeviceFolder folder = folder;
 

@@ -19,6 +19,7 @@ public sealed partial class UtilityPanelManager
         currentUtilityPanelType = utilityPanelType;
         ShowTexts(utilityPanelType);
         gameManager.active = false;
+        gameManager.stage.root.Find<AdPanel>()?.Close(); // it would cover this panel
         ultilityPanel.Active = true;
     }
 

@@ -154,10 +154,15 @@ public sealed class Main : Scene
         tabsSceneManager.LoadScene(lastLobbySceneType);
     }
 
-    /// <summary>Developers raise the hero by one level.</summary>
     public void OnLevelButton()
     {
-        if (!IsDeveloperMode || player.heroLevel >= Experience.MaxLevel) return;
+        if (IsDeveloperMode) RaiseLevel();
+        else tabsSceneManager.LoadScene(Tab.LevelUnlocks);
+    }
+
+    void RaiseLevel()
+    {
+        if (player.heroLevel >= Experience.MaxLevel) return;
         const uint Step = 100;
         uint xp = Step;
         while (Experience.GetLevelFromXp(player.xp + xp) == player.heroLevel) xp += Step;

@@ -61,7 +61,8 @@ public sealed partial class BackendManager
             if (sceneManager != null && firstFrame < sceneManager.stopCoroutineFrameCount)
             {
                 DisableSpinner();
-                yield break; // the screen that asked is gone
+                if (request.isSaveOperation) response.responseStatus = ResponseStatus.Timeout; // saves go on without their screen
+                yield break;
             }
         }
         while (!transfer.IsDone && !isLate);

@@ -15,6 +15,8 @@ public sealed class SaveManager : ISaves
         BackendManager BackendManager, Action<ResponseStatus, SavePlayerResponse?> Handler,
         SavePlayerTask TaskId, string? TaskData, PlayerSaveData? Stored, uint CurrentPlayerVersion, string Source);
 
+    const string NoTask = "0";
+
     readonly BackendManager internalBackendManager = new();
     readonly List<SyncRequest> syncRequestQueue = [];
     GameManager gameManager = null!;
@@ -26,11 +28,14 @@ public sealed class SaveManager : ISaves
     /// <summary>The player is behind while the last save sent stands for an older version than the wanted one.</summary>
     uint currentProcessingVersion, currentPlayerVersion;
 
-    /// <summary>Which state was sent last, and which lies on the device.</summary>
-    string? sentRecord, storedRecord;
+    /// <summary>The version of the record that was sent last.</summary>
+    uint sentVersion;
 
-    /// <summary>The last server message that was applied, until the server has taken note of it.</summary>
-    string? unconfirmedMessage;
+    /// <summary>
+    /// What lies on the device until the server has confirmed it, oldest first: the records that have it do something, and
+    /// the player as he was last.
+    /// </summary>
+    readonly List<PlayerSaveData> kept = [];
 
     Player player => gameManager.player;
     bool IsIdle => !isSyncInFlight && !isBestEffortInFlight;
@@ -67,7 +72,6 @@ public sealed class SaveManager : ISaves
         BackendManager? backendManager = null, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
     {
         if (taskId != SavePlayerTask.None || forced) currentPlayerVersion++;
-        if (taskId == SavePlayerTask.ConsumeQueueMessages) unconfirmedMessage = taskData;
         syncRequestQueue.Add(new(backendManager ?? internalBackendManager, handler ?? OnIrrelevantSaveResponse, taskId, taskData, null, currentPlayerVersion, source));
         SendNext();
     }
@@ -82,9 +86,34 @@ public sealed class SaveManager : ISaves
         SendNext();
     }
 
+    /// <summary>
+    /// Sends what the last run left on the device for this player, one record after the other, and tells how it ended.
+    /// False if there is nothing.
+    /// </summary>
+    public bool SendKept(string userId, BackendManager backendManager, Action<ResponseStatus, SavePlayerResponse?> handler)
+    {
+        kept.Clear();
+        kept.AddRange(gameManager.storageManager.LoadPlayerSaves().Where(save => save.userId == userId));
+        if (kept.Count > 0) SendFirstKept(backendManager, handler);
+        return kept.Count > 0;
+    }
+
+    void SendFirstKept(BackendManager backendManager, Action<ResponseStatus, SavePlayerResponse?> handler)
+    {
+        var record = kept[0];
+        SavePlayerFromDataSync("AppInit", record, backendManager, (status, reply) =>
+        {
+            kept.Remove(record);
+            bool isSettled = status is ResponseStatus.Completed or ResponseStatus.RestartRequired; // done now, before, or overtaken by another game
+            if (isSettled && kept.Count > 0) SendFirstKept(backendManager, handler);
+            else handler(status, reply);
+        });
+    }
+
     /// <summary>Sends what has changed, if anything has. While a save is on its way, the newer state is kept on the device instead.</summary>
     public void SavePlayerBestEffort()
     {
+        if (!player.CanSavePlayer(player.userId)) return;
         if (IsIdle && syncRequestQueue.Count == 0 && IsBehind)
         {
             response = new();
@@ -102,9 +131,38 @@ public sealed class SaveManager : ISaves
     public void SavePlayerToStorage()
     {
         if (!player.CanSavePlayer(player.userId)) return;
-        player.version++;
-        Store(PlayerSaveData.Prepare(player, unconfirmedMessage == null ? SavePlayerTask.None : SavePlayerTask.ConsumeQueueMessages, unconfirmedMessage));
+        for (int i = isSyncInFlight ? 1 : 0; i < syncRequestQueue.Count; i++)
+        {
+            var request = syncRequestQueue[i];
+            if (request.TaskId != SavePlayerTask.None && request.Stored == null)
+                syncRequestQueue[i] = request with { Stored = KeepPresent(request.TaskId, request.TaskData) };
+        }
+        KeepPresent(SavePlayerTask.None, null);
     }
+
+    PlayerSaveData KeepPresent(SavePlayerTask taskId, string? taskData)
+    {
+        player.version++;
+        var data = PlayerSaveData.Prepare(player, taskId, taskData);
+        Keep(data);
+        return data;
+    }
+
+    /// <summary>A newer state takes the place of an older one, unless the server has still something to do for that.</summary>
+    void Keep(PlayerSaveData data)
+    {
+        kept.RemoveAll(old => old.taskId == NoTask);
+        kept.Add(data);
+        gameManager.storageManager.StorePlayerSaves(kept);
+    }
+
+    /// <summary>What is newer than the confirmed state stays.</summary>
+    void OnConfirmed()
+    {
+        if (kept.RemoveAll(old => VersionOf(old) <= sentVersion) > 0) gameManager.storageManager.StorePlayerSaves(kept);
+    }
+
+    static uint VersionOf(PlayerSaveData data) => uint.Parse(data.version, CultureInfo.InvariantCulture);
 
     public void StorePlayer(PlayerData playerData) => gameManager.storageManager.StorePlayer(playerData);
 
@@ -120,7 +178,7 @@ public sealed class SaveManager : ISaves
             else
             {
                 head.BackendManager.SavePlayer(head.Stored, player.rndHash, response);
-                sentRecord = storedRecord = head.Stored.version;
+                sentVersion = VersionOf(head.Stored);
                 currentProcessingVersion = head.CurrentPlayerVersion;
             }
         }
@@ -136,21 +194,9 @@ public sealed class SaveManager : ISaves
     {
         player.version++;
         var data = backendManager.SavePlayer(player, taskId, taskData, response!);
-        sentRecord = data.version;
-        Store(data);
+        sentVersion = VersionOf(data);
+        Keep(data);
         currentProcessingVersion = queuedPlayerVersion;
-    }
-
-    void Store(PlayerSaveData data)
-    {
-        storedRecord = data.version;
-        gameManager.storageManager.StorePlayerSave(data);
-    }
-
-    /// <summary>A state that was kept while the confirmed one was on its way stays.</summary>
-    void OnConfirmed()
-    {
-        if (storedRecord == sentRecord) gameManager.storageManager.RemovePlayerSave();
     }
 
     // ---- answers
@@ -158,11 +204,7 @@ public sealed class SaveManager : ISaves
     void OnSavePlayerSyncResponse(ResponseStatus status, SavePlayerResponse? reply)
     {
         var head = syncRequestQueue[0];
-        if (status == ResponseStatus.Completed)
-        {
-            OnConfirmed();
-            if (head.TaskId == SavePlayerTask.ConsumeQueueMessages && head.TaskData == unconfirmedMessage) unconfirmedMessage = null;
-        }
+        if (status == ResponseStatus.Completed) OnConfirmed();
         gameManager.log.Log(status == ResponseStatus.Completed ? "[Sync SavePlayer] completed" : $"[Sync SavePlayer] failed: {status}");
         syncRequestQueue.RemoveAt(0); // first: the handler may ask for the next save, which is sent at once
         head.Handler(status, reply);
@@ -182,7 +224,7 @@ public sealed class SaveManager : ISaves
             return;
         }
         gameManager.log.Log($"Player best effort save failed: {status}");
-        if (gameManager.storageManager.LoadPlayerSave() is { } record) SavePlayerFromDataSync("AfterPause", record);
+        if (syncRequestQueue.Count == 0 && kept.Count > 0) SavePlayerFromDataSync("AfterPause", kept[^1]); // else the next save brings it along
     }
 
     // ---- the spinner of saves that a player waits for

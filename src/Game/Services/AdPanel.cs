@@ -47,7 +47,7 @@ public sealed class AdPanel : Node, IStep
         Close();
     }
 
-    void Close()
+    public void Close()
     {
         Destroy();
         closed();

@@ -27,16 +27,19 @@ public sealed class GooglePlayManager
 
     public string GetApplicationId() => gameManager.run.settings.Protocol.ApplicationId;
 
-    public string GetUserId() => service.UserId ?? fakeUserId;
+    /// <summary>Developers choose whom they play: the service's own player would always come first.</summary>
+    public string GetUserId() => gameManager.run.settings.IsEditor ? fakeUserId : service.UserId ?? fakeUserId;
 
-    public string GetUserName() => service.UserId == null ? "" : service.UserName;
+    bool IsServicePlayer => service.UserId != null && GetUserId() == service.UserId;
+
+    public string GetUserName() => IsServicePlayer ? service.UserName : "";
 
     public bool IsAuthenticated() => GetUserId() != "";
 
     public string SetFakeUserId(string userId) => fakeUserId = userId;
 
     /// <summary>Proves to the server who plays; the application's number while the service knows nobody.</summary>
-    public string GetAuthCode() => service.UserId != null && authCode != "" ? authCode : GetApplicationId();
+    public string GetAuthCode() => IsServicePlayer && authCode != "" ? authCode : GetApplicationId();
 
     /// <summary>A refused sign-in is no failure: the game goes on under a made-up id.</summary>
     public void Authenticate(Action<ResponseStatus> responseHandler) => Ask(responseHandler, answer =>
@@ -45,7 +48,7 @@ public sealed class GooglePlayManager
         service.SignIn(isSignedIn =>
         {
             if (isSignedIn) service.RequestCode(code => authCode = code);
-            else fakeUserId = gameManager.player.GenerateFakeUserId();
+            if (!isSignedIn || gameManager.run.settings.IsEditor) fakeUserId = gameManager.player.GenerateFakeUserId();
             answer(isSignedIn && authCode == "" ? ResponseStatus.MissingAuthCode : ResponseStatus.Completed);
         });
     });

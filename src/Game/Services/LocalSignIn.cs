@@ -7,6 +7,9 @@ public sealed class LocalSignIn(DeviceFolder folder) : ISignIn, IDisposable
 {
     const string FileName = "identity.data";
 
+    /// <summary>Without the key, the player is out of reach for ever.</summary>
+    const string CopyName = "identity.copy.data";
+
     ECDsa? key;
 
     public string? UserId { get; private set; }
@@ -14,16 +17,17 @@ public sealed class LocalSignIn(DeviceFolder folder) : ISignIn, IDisposable
 
     public void SignIn(Action<bool> answer)
     {
-        key ??= Load() ?? Make();
+        key ??= Load(FileName) ?? Load(CopyName) ?? ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        Keep(key);
         UserId = SignInCode.GetUserId(key);
         answer(true);
     }
 
     public void RequestCode(Action<string> answer) => answer(key == null ? "" : SignInCode.Create(key));
 
-    ECDsa? Load()
+    ECDsa? Load(string name)
     {
-        if (folder.Read(FileName) is not { } stored) return null;
+        if (folder.Read(name) is not { } stored) return null;
         var key = ECDsa.Create();
         try
         {
@@ -33,16 +37,16 @@ public sealed class LocalSignIn(DeviceFolder folder) : ISignIn, IDisposable
         catch (CryptographicException)
         {
             key.Dispose();
-            folder.PutAside(FileName);
+            folder.PutAside(name);
             return null;
         }
     }
 
-    ECDsa Make()
+    /// <summary>Writes whichever of the two files is missing.</summary>
+    void Keep(ECDsa key)
     {
-        var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        folder.Write(FileName, key.ExportPkcs8PrivateKey());
-        return key;
+        foreach (var name in new[] { FileName, CopyName })
+            if (folder.Read(name) == null) folder.Write(name, key.ExportPkcs8PrivateKey());
     }
 
     public void Dispose() => key?.Dispose();

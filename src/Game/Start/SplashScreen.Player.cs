@@ -10,6 +10,12 @@ public sealed partial class SplashScreen
     BackendManager.WWWResponse backendResponse = new();
     bool waitForResponse;
 
+    /// <summary>What the last load has brought the server besides.</summary>
+    ExceptionsData? keptExceptions;
+
+    /// <summary>The device has had another player, whose key is gone.</summary>
+    bool isKeyLost;
+
     BackendManager backend => sceneManager.backendManager;
 
     void OnAuthenticate()
@@ -49,19 +55,16 @@ public sealed partial class SplashScreen
             userId = gameManager.googlePlayManager.SetFakeUserId(currentPlayerData.userId); // nobody signed in: the device's own player goes on
         else if (!isStoredPlayer || userId != currentPlayerData.userId)
         {
-            BeginRecord(userId);
-            state.Enter(SplashScreenSceneState.LoadPlayer);
-            return;
+            isKeyLost = isStoredPlayer;
+            BeginRecord(userId); // also when only the record was lost: his saves are not
         }
-        gameManager.rules.appMode = currentPlayerData.appMode;
-        var save = gameManager.storageManager.LoadPlayerSave();
-        if (save == null || save.userId != userId) state.Enter(SplashScreenSceneState.LoadPlayer);
-        else if (GameManager.IsExpoMode(userId))
+        if (gameManager.run.settings.IsEditor) gameManager.rules.appMode = currentPlayerData.appMode;
+        if (GameManager.IsExpoMode(userId) && gameManager.storageManager.LoadPlayerSave() is { } save && save.userId == userId)
         {
             player.Load(LocalResponse(save, gameManager.rules.clock.GetPhoneUtcTimeTruncatedToSeconds()), currentPlayerData);
             state.Enter(SplashScreenSceneState.InitAdMob);
         }
-        else gameManager.saveManager.SavePlayerFromDataSync("AppInit", save, backend, OnSavePlayerFromPersistentStorageResponse);
+        else if (!gameManager.saveManager.SendKept(userId, backend, OnSavePlayerFromPersistentStorageResponse)) state.Enter(SplashScreenSceneState.LoadPlayer);
     }
 
     void BeginRecord(string userId) => currentPlayerData = new(currentPlayerData.language, currentPlayerData.rndHash) { userId = userId };
@@ -100,7 +103,7 @@ public sealed partial class SplashScreen
         if (state.TakeEntry())
         {
             backendResponse = new();
-            backend.LoadPlayer(currentPlayerData.userId, gameManager.storageManager.LoadExceptions(), currentPlayerData.rndHash, backendResponse);
+            backend.LoadPlayer(currentPlayerData.userId, keptExceptions = gameManager.storageManager.LoadExceptions(), currentPlayerData.rndHash, backendResponse);
             waitForResponse = true;
         }
         else if (waitForResponse) backend.HandleResponse<LoadPlayerResponse>(OnLoadPlayerResponse, backendResponse, waits => waitForResponse = waits);
@@ -113,6 +116,11 @@ public sealed partial class SplashScreen
         {
             OnPlayerLoaded(response!);
             state.Enter(SplashScreenSceneState.InitAdMob);
+        }
+        else if (status == ResponseStatus.Error && response == null && keptExceptions != null)
+        {
+            gameManager.storageManager.RemoveExceptions(); // the errors came along: perhaps the server refuses those
+            state.Enter(state.Current);
         }
         else if (response?.code != ResponseCode.UnknownPlayer) BackendManager.HandleNotCompletedResponse(gameManager, "LoadPlayer", status, response);
         else if (state.Current == SplashScreenSceneState.LoadPlayer) CreateUnknownPlayer();

@@ -23,6 +23,8 @@ public sealed partial class SplashScreen
     {
         if (!state.TakeEntry()) return;
         policyPanel.Active = true;
+        keyNotice.Active = isKeyLost;
+        loadingLine.Active = versionLine.Active = false; // the game waits for the player now
         WriteTexts();
         GameObjectUtil.SetButtonInteractableWithInnerText(IsPolicyAcceptable, acceptPolicyButton, acceptPolicyText, false);
     }
@@ -50,12 +52,14 @@ public sealed partial class SplashScreen
     {
         currentPlayerData.userId = gameManager.googlePlayManager.SetFakeUserId(DeveloperUserId);
         policyPanel.Active = false;
+        loadingLine.Active = versionLine.Active = true;
         state.Enter(SplashScreenSceneState.LoadPlayer);
     }
 
     public void OnPolicyAcceptButton()
     {
-        policyPanel.Active = false;
+        policyPanel.Active = keyNotice.Active = false;
+        loadingLine.Active = versionLine.Active = true;
         currentPolicyAccepted = true;
         currentMarketing = policyToggles[MarketingApprovalToggleIndex].IsOn;
         state.Enter(isAuthenticated ? SplashScreenSceneState.CreatePlayer : SplashScreenSceneState.Authenticate);

@@ -6,6 +6,7 @@ public sealed partial class SplashScreen
 
     readonly LoadingLine loadingLine = new();
     readonly VersionLine versionLine = new();
+    readonly Label keyNotice = new() { Style = Theme.Outlined(32), Align = TextAlign.Middle, Lines = 1, Place = new(300, 1000, 1320, 56), Active = false };
     readonly TitledPanel policyPanel = new(PanelPlace) { Active = false };
     readonly Label disclaimer = new() { Style = Theme.Body(), VerticalAlign = VerticalAlign.Top, Lines = 4, Place = new(60, 48, 1000, 124) };
     readonly Label[] approvals = [.. RequiredPolicyToggles.Select(_ => new Label { Style = Theme.Body(), Lines = 2, Grow = 1, Height = 64 })];
@@ -31,7 +32,7 @@ public sealed partial class SplashScreen
         policyPanel.Add(languageTitle);
         policyPanel.Add(new Button { Look = Theme.BlueButton, Place = new(240, 536, 220, 78), Pressed = OnChangeLanguageButton, Children = [languageText] });
         policyPanel.Add(acceptPolicyButton);
-        Children = [new TitleBackdrop(), loadingLine, versionLine, policyPanel];
+        Children = [new TitleBackdrop(), loadingLine, versionLine, keyNotice, policyPanel];
     }
 
     Node Row(int index) => new Row
@@ -42,7 +43,7 @@ public sealed partial class SplashScreen
 
     void ResetView()
     {
-        policyPanel.Active = false;
+        policyPanel.Active = keyNotice.Active = false;
         for (int i = 0; i < policyToggles.Length; i++) policyToggles[i].IsOn = RequiredPolicyToggles[i];
         WriteTexts();
     }
@@ -50,6 +51,7 @@ public sealed partial class SplashScreen
     void WriteTexts()
     {
         loadingLine.Text = texts.loading + "...";
+        keyNotice.Text = texts.playerKeyLost;
         versionLine.Text = $"{texts.version} {gameManager.run.ApplicationVersion}";
         policyPanel.title.Text = texts.policyTitle;
         disclaimer.Text = texts.disclaimer;

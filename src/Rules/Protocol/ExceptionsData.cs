@@ -5,6 +5,11 @@ namespace Quenmara;
 /// <summary>The errors that the device has kept since the last player load, oldest first.</summary>
 public sealed class ExceptionsData
 {
+    /// <summary>The first errors tell the most; all others are counted only.</summary>
+    const int MaxCount = 10;
+
+    const int MaxTextLength = 4000;
+
     public sealed class ExceptionDesc
     {
         public string userId = "";
@@ -16,11 +21,29 @@ public sealed class ExceptionsData
         public string logString = "";
         public string stackTrace = "";
 
-        public string EncodeAsString() =>
-            string.Create(CultureInfo.InvariantCulture, $"{userId}@{exceptionDateTime}@{logType}@{logString}@{stackTrace}");
+        /// <summary>How often the same error came again.</summary>
+        public uint repeats;
+
+        public string EncodeAsString() => string.Create(
+            CultureInfo.InvariantCulture, $"{userId}@{exceptionDateTime}@{logType}@{logString}{(repeats == 0 ? "" : $" ({repeats + 1} times)")}@{stackTrace}");
     }
 
     public ExceptionDesc[] exceptions = [];
 
-    public string EncodeAsString() => string.Join('%', exceptions.Select(e => e.EncodeAsString()));
+    /// <summary>Keeps an error, or counts one that is known.</summary>
+    public void Add(ExceptionDesc error)
+    {
+        (error.logString, error.stackTrace) = (Cut(error.logString), Cut(error.stackTrace));
+        if (exceptions.FirstOrDefault(old => old.logString == error.logString && old.stackTrace == error.stackTrace) is { } known) known.repeats++;
+        else if (exceptions.Length < MaxCount) exceptions = [.. exceptions, error];
+    }
+
+    /// <summary>Small enough to travel with a request, whatever an older game has kept.</summary>
+    public string EncodeAsString()
+    {
+        foreach (var error in exceptions) (error.logString, error.stackTrace) = (Cut(error.logString), Cut(error.stackTrace));
+        return string.Join('%', exceptions.Take(MaxCount).Select(e => e.EncodeAsString()));
+    }
+
+    static string Cut(string text) => text.Length <= MaxTextLength ? text : text[..MaxTextLength];
 }

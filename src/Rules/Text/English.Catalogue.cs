@@ -29,6 +29,7 @@ static partial class English
             "I would like my marketing to be personalized.",
         ];
         texts.splashScreenLanguageTitle = "Language";
+        texts.playerKeyLost = "The key of this computer's player can't be read. You begin anew.";
         texts.createPlayerError = "Error while creating a player.";
         texts.createPlayerInvalidName = "Player name is invalid.";
 

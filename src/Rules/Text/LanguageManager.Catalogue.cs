@@ -34,6 +34,7 @@ public sealed partial class LanguageManager
     /// <summary>The four consent toggles in order; the last one is optional.</summary>
     public ImmutableArray<string> approvals = [];
     public string splashScreenLanguageTitle = "";
+    public string playerKeyLost = "";
     public string createPlayerError = "";
     public string createPlayerInvalidName = "";
 

@@ -32,6 +32,7 @@ static partial class Polish
             "Chcę, aby reklamy były dopasowane do mnie.",
         ];
         texts.splashScreenLanguageTitle = "Język";
+        texts.playerKeyLost = "Nie da się odczytać klucza gracza z tego komputera. Zaczynasz od nowa.";
         texts.createPlayerError = "Nie udało się utworzyć gracza.";
         texts.createPlayerInvalidName = "Nieprawidłowa nazwa gracza.";
 

@@ -33,7 +33,7 @@ public sealed class SelectionTests : CombatTest
     public void A_minion_is_taken_put_back_and_placed()
     {
         Offer();
-        Says("Select a minion or an ultimate.");
+        Says("Select a minion.");
         Press(4);
         Assert.Null(Rules.combatFields[4].minion);
         hand.ChooseMinion();
@@ -65,6 +65,7 @@ public sealed class SelectionTests : CombatTest
     public void What_an_ultimate_does_to_the_fields_and_whether_a_minion_may_still_come(Item.Ultimate ultimate, int? first, int? second, string taken, bool mayChoose)
     {
         Offer(ultimate, None);
+        Says("Select a minion or an ultimate.");
         PressUltimate(0);
         if (first is { } from) Press(from);
         if (second is { } to) Press(to);

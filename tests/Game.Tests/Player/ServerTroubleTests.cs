@@ -1,4 +1,5 @@
 using System.Net;
+using Quenmara.Engine;
 using Quenmara.Tools;
 using Panel = Quenmara.UtilityPanelManager.UtilityPanelType;
 
@@ -89,8 +90,88 @@ public sealed class ServerTroubleTests : GameTest
         game.queueManager.HandleQueueAndStatusMessages([new QueueMessage { id = 7, content = "3|120" }], 0);
         host.RunUntil(game.utilityPanelManager.IsUtilityPanelVisible, "a panel shows");
 
-        var kept = game.storageManager.LoadPlayerSave()!;
-        Assert.Equal(("6", "7"), (kept.taskId, kept.taskData)); // else the server sends it again, and it counts twice
+        Assert.Contains(("6", "7"), game.storageManager.LoadPlayerSaves().Select(save => (save.taskId, save.taskData))); // else the server sends it again, and it counts twice
+    }
+
+    [Fact]
+    public void What_the_server_was_asked_to_do_survives_a_restart_and_is_done_once()
+    {
+        OpenHub();
+        string? answer = null;
+        var sent = new List<string>();
+        road.accident = async (arrive, _) =>
+        {
+            if (sent.Count == 0) await arrive(); // the first task is done, but nobody hears of it
+            sent.Add("save");
+            return new HttpResponseMessage(HttpStatusCode.InternalServerError);
+        };
+        game.saveManager.SavePlayerSync("test", SavePlayerTask.CreateGuild, "Owls");
+        game.saveManager.SavePlayerSync("test", SavePlayerTask.LeaveGuild, handler: (_, _) => answer = "too early");
+        game.player.diamond = 321;
+        host.RunUntil(game.utilityPanelManager.IsUtilityPanelVisible, "a panel shows");
+        Assert.Equal(["3", "5", "0"], game.storageManager.LoadPlayerSaves().Select(save => save.taskId));
+
+        var next = StartElsewhere();
+        Assert.Equal((321u, 0, null), (next.player.diamond, next.storageManager.LoadPlayerSaves().Length, answer));
+    }
+
+    [Fact]
+    public void A_save_goes_on_when_the_screen_is_closed_that_asked_for_it()
+    {
+        OpenHub();
+        rehearsal.waitsForServer = false;
+        var gate = new TaskCompletionSource();
+        road.accident = async (arrive, _) =>
+        {
+            await gate.Task;
+            return await arrive();
+        };
+        game.saveManager.SavePlayerSync("test", forced: true, backendManager: game.gameSceneManager.backendManager, handler: (_, _) => { });
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.ShowRoom);
+        host.RunUntil(() => game.gameSceneManager.currentScene is ShowRoom, "the screen has changed");
+        road.accident = null;
+        gate.SetResult();
+        rehearsal.waitsForServer = true;
+
+        game.player.diamond = 55;
+        game.saveManager.SavePlayerSync("test", forced: true);
+        host.RunUntil(() => game.storageManager.LoadPlayerSave() == null, "both saves are confirmed");
+        Assert.Equal(55u, StartElsewhere().player.diamond);
+    }
+
+    [Theory]
+    [InlineData("player.data")] // his last save waits for the server
+    [InlineData("identity.data")]
+    public void A_damaged_file_costs_the_player_nothing(string file)
+    {
+        OpenHub();
+        var userId = game.player.userId;
+        road.accident = (_, _) => throw new HttpRequestException("no road");
+        game.player.diamond = 888;
+        game.saveManager.SavePlayerSync("test", forced: true);
+        Frames(2);
+        File.WriteAllText(Path.Combine(run.settings.DataFolder!, file), "dust");
+
+        var next = StartElsewhere();
+        Assert.Equal((userId, 888u), (next.player.userId, next.player.diamond));
+    }
+
+    [Fact]
+    public void Errors_in_every_frame_are_kept_once_and_never_stop_the_next_start()
+    {
+        OpenHub();
+        host.stage.root.Add(new Faulty());
+        Frames(30);
+        Assert.Single(TakeErrors().Distinct());
+        Assert.Single(game.storageManager.LoadExceptions()!.exceptions);
+
+        game.storageManager.StoreExceptions(new() { exceptions = [.. Enumerable.Range(0, 300).Select(i => new ExceptionsData.ExceptionDesc { logString = $"{i}", stackTrace = new('x', 10_000) })] });
+        Assert.True(StartElsewhere().IsPlayerLoaded);
+    }
+
+    sealed class Faulty : Node, IStep
+    {
+        void IStep.Step(FrameTime time) => throw new InvalidOperationException("a nut is loose");
     }
 
     [Fact]
