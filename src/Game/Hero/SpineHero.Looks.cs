@@ -54,7 +54,10 @@ public sealed partial class SpineHero
         SetupHead(sex, race, head);
     }
 
-    public void SetupHead(Hero.Sex sex, Hero.Race race, uint head) => Dress(HeadSlots, $"_race{(int)race:00}_var{head:00}{SexPostfix[(int)sex]}");
+    public void SetupHead(Hero.Sex sex, Hero.Race race, uint head) => SetupHeadForSkeleton(this, sex, race, head);
+
+    public static void SetupHeadForSkeleton(Figure figure, Hero.Sex sex, Hero.Race race, uint head) =>
+        figure.Dress(HeadSlots, $"_race{(int)race:00}_var{head:00}{SexPostfix[(int)sex]}");
 
     public static void SetupSpineSlotsForSkeleton(Figure figure, Item.Slot itemSlot, uint skinId, Skin.Type skinType, Hero.Sex sex) =>
         figure.Dress(itemSlots[(int)itemSlot], $"_set{skinId:000}{(skinType == Skin.Type.Premium ? "p" : "")}{SexPostfix[(int)sex]}");

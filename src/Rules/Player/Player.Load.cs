@@ -62,7 +62,7 @@ public sealed partial class Player
         heroRace = (Race)playerConfiguration.race;
         heroHead = playerConfiguration.head;
         pet = playerConfiguration.pet;
-        SetupKeyElements();
+        TakeOnRace();
         xp = playerConfiguration.xp;
         heroLevel = playerConfiguration.lvl;
         xpBonuses.Clear();
@@ -77,7 +77,6 @@ public sealed partial class Player
     {
         UnequipAllItemsAndSkinAndResetStats();
         SavedField.Read(playerConfiguration.gems, text => gems.DecodeFromStringWithOptimizedZeroes(text, StringUtil.ListSeparator));
-        skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, heroRace));
         var worn = SavedField.Read(playerConfiguration.currentSkin, new Skin());
         if (worn.type != Skin.Type.None) EquipSkin(Skin.FindSkinDescIndex(worn.id), worn.type);
         skins.Clear();

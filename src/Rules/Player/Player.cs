@@ -158,12 +158,6 @@ public sealed partial class Player : Hero
 
     public void Unload() => heroId = 0;
 
-    public void SetupKeyElements()
-    {
-        Array.Clear(keyElements);
-        foreach (var element in Element.KeyElements[(int)heroRace]) keyElements[(int)element] = true;
-    }
-
     public Storage GetGoldStorage() => playerWorld.storages[(int)PlayerWorld.ResourceType.Gold];
 
     public void AddDiamond(uint value) => diamond += value;

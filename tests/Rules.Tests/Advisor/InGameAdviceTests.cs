@@ -134,7 +134,7 @@ public sealed class InGameAdviceTests
         var item = HeroPlayer.CreateItem(Item.Slot.Torso, socketCount: sockets);
         item.stats = [fire, 900, 900, 50, 900];
         player.heroRace = Hero.Race.Untamed;
-        player.SetupKeyElements();
+        player.TakeOnRace();
         if (isWorn) player.EquipItem(item);
         AddGem(player, mineLevel: 1);
         Assert.Equal(new GemAdvice(3, isWorn ? item : null, element, socket), GemAdvice.Create(player));

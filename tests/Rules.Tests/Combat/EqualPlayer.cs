@@ -9,7 +9,7 @@ public static class EqualPlayer
         var player = rules.player;
         player.heroLevel = level;
         player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
-        player.SetupKeyElements();
+        player.TakeOnRace();
         for (uint slot = 0; slot < ItemManager.GetSlotCountForLevel(level); slot++)
             player.equippedItems.Add((Item.Slot)slot, rules.itemManager.GenerateItem(
                 rarity, level, player.heroRace, ItemManager.BestItemsEqual, ItemManager.ItemProperty.None, (Item.Slot)slot, ItemManager.SetCount, 3, -1, -1, isNew: false));

@@ -8,8 +8,7 @@ public static class HeroPlayer
         var player = SavedQuests.CreateRules(GameDay.At(2000), saves).player;
         player.heroLevel = level;
         player.heroRace = race;
-        player.SetupKeyElements();
-        player.skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, race));
+        player.TakeOnRace();
         return player;
     }
 

@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Quenmara;
+
+/// <summary>Points out what the player should press, and taps on it.</summary>
+public sealed class PointingHand : Node
+{
+    const float Side = 150;
+
+    /// <summary>Where the tip of the finger lies in the picture.</summary>
+    static readonly Vector2 finger = new(0.1f * Side);
+
+    static readonly Clip tapping = new("Tapping", 0.9f, ClipEnd.Loop)
+    {
+        Tracks = [new(Channel.X, [new(0, 0), new(0.45f, 18), new(0.9f, 0)]), new(Channel.Y, [new(0, 0), new(0.45f, 18), new(0.9f, 0)])],
+    };
+
+    public PointingHand()
+    {
+        Size = new(Side);
+        Active = Touchable = false;
+        Floats = true;
+        var player = new ClipPlayer(tapping);
+        Children = [new Image("Advisor/Pointer") { Size = Size, Children = [player] }];
+        player.Play(tapping);
+    }
+
+    /// <summary>What it points at, in its parent.</summary>
+    public Vector2 Tip { set => Position = value - finger; }
+}

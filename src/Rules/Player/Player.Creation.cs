@@ -1,0 +1,33 @@
+using System.Text.RegularExpressions;
+
+namespace Quenmara;
+
+public sealed partial class Player
+{
+    /// <summary>Letters and digits only: names travel in texts of their own.</summary>
+    [GeneratedRegex(@"\A[A-Za-z0-9]{3,20}\z")]
+    private static partial Regex ValidNamePattern();
+
+    public static bool IsValidName(string name) => ValidNamePattern().IsMatch(name);
+
+    /// <summary>Makes the hero whom the player has chosen, and tells whether the name is one.</summary>
+    public bool CreateHero(string name, HeroLook look)
+    {
+        if (!IsValidName(name)) return false;
+        heroName = name;
+        (heroSex, heroRace, heroHead, pet) = look;
+        TakeOnRace();
+        UpdateFightingValues();
+        rules.storyManager.storyPlayerHeroRebuiltRequired = true;
+        rules.saves.SaveDelayed();
+        return true;
+    }
+
+    /// <summary>Each race has its key elements, and gains something else from the same skin.</summary>
+    public void TakeOnRace()
+    {
+        Array.Clear(keyElements);
+        foreach (var element in Element.KeyElements[(int)heroRace]) keyElements[(int)element] = true;
+        skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, heroRace));
+    }
+}
