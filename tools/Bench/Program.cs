@@ -1,5 +1,7 @@
 // Prints what a screen costs, drawn in memory and in a window, or what the rules and the server bear. Shots names the screens.
+// With "--size 1920x1080" behind the name it is drawn that large.
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using Quenmara;
 using Quenmara.Engine;
@@ -10,6 +12,12 @@ const int Frames = 300;
 const string Memory = "in memory", Window = "in a window";
 
 var size = new Vector2(1280, 720);
+if (args is [.., "--size", var wanted])
+{
+    float[] sides = [.. wanted.Split('x').Select(side => float.Parse(side, CultureInfo.InvariantCulture))];
+    size = new(sides[0], sides[1]);
+    args = args[..^2];
+}
 switch (args)
 {
     case [var name] when Screens.Names.Contains(name):
@@ -40,9 +48,9 @@ switch (args)
 static PictureBook Pictures() => new(Path.Combine(AppContext.BaseDirectory, "art.pack"));
 
 // Each way gets a process of its own, so that its start and its memory can be told apart.
-static int Child(string name, string way)
+int Child(string name, string way)
 {
-    using var child = Process.Start(Environment.ProcessPath!, [name, way]);
+    using var child = Process.Start(Environment.ProcessPath!, [name, way, "--size", FormattableString.Invariant($"{size.X}x{size.Y}")]);
     child.WaitForExit();
     return child.ExitCode;
 }
@@ -56,20 +64,21 @@ static async Task Measure<T>(string name, string way, T host, Action<T> run) whe
     host.Frame();
     double firstPicture = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalSeconds;
     Screens.Open(host, game, name);
-    if (name == CombatScreens.Combat) Play(host, new(game));
+    if (name == CombatScreens.Combat) Play(host, new FightHand(game).Act);
+    if (name == nameof(MainSceneManager.SceneType.Story)) Play(host, new PanningHand(host, game).Act);
     var meter = new Meter(host, Frames);
     run(host);
     host.Dispose();
     Console.WriteLine(FormattableString.Invariant($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB"));
 }
 
-// A combat at rest costs little: what counts are cascades and clashes.
-static void Play(Host host, FightHand hand)
+// At rest they cost little: what counts are cascades and clashes, and a map that moves.
+static void Play(Host host, Action hand)
 {
     var mainLoop = host.MainLoop;
     host.MainLoop = () =>
     {
         mainLoop();
-        hand.Act();
+        hand();
     };
 }

@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        UtilityPanel, CardSheet.SheetName, .. LoadingScreens.Names, .. CombatScreens.Names,
+        UtilityPanel, CardSheet.SheetName, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -70,6 +70,7 @@ public static class Screens
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
+        else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));

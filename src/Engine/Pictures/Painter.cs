@@ -116,6 +116,10 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>Whether anything in the box can show, or all of it is cut off.</summary>
     public bool Sees(Box box) => clip.IntersectsWith(box.Through(matrix));
 
+    /// <summary>The part of the present node that isn't cut off, in its own measure. Endless where nothing is clipped.</summary>
+    public Box Seen =>
+        Matrix3x2.Invert(matrix, out var inverse) ? new Box(clip.Left, clip.Top, clip.Width, clip.Height).Through(inverse) : default;
+
     public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>
         DrawImage(pictures.images.Get(Key(picture, place.Size, slice, KeptScale)), place, tint);
 

@@ -39,9 +39,7 @@ public sealed class CameraPanel(WorldLayer world) : Node
         {
             // What has just changed may do so again in the next frame: an image of it would be made in vain.
             isOld = false;
-            painter.Clip(box);
-            world.Paint(painter, camera, Size);
-            painter.Unclip();
+            PaintWorld(painter);
         }
         else painter.DrawImage(kept ??= Keep(width, height, scale), box);
     }
@@ -51,8 +49,16 @@ public sealed class CameraPanel(WorldLayer world) : Node
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         using var painter = new Painter(Stage!.pictures);
         painter.Begin(surface.Canvas, Matrix3x2.CreateScale(scale));
-        world.Paint(painter, camera, Size);
+        PaintWorld(painter);
         return surface.Snapshot();
+    }
+
+    /// <summary>Cut off at the edges: a large world draws only what can be seen.</summary>
+    void PaintWorld(Painter painter)
+    {
+        painter.Clip(new(0, 0, Width, Height));
+        world.Paint(painter, camera, Size);
+        painter.Unclip();
     }
 
     void Forget()

@@ -19,17 +19,24 @@ public sealed class MessageBox : Node
         Touchable = false;
     }
 
-    /// <summary>The newest takes the place of the one before.</summary>
+    /// <summary>Those before stay to their end, above the newest. Without it, the newest takes the place of the one before.</summary>
+    public bool Piles { get; init; }
+
     public void Show(string text)
     {
+        const float Gap = 8;
+        if (Piles) foreach (var older in Children) older.Y -= Height + Gap;
+        else Children = [];
+
         var animator = new ClipPlayer();
         var plate = new Row
         {
             Fills = true, Along = Along.Middle,
             Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, new Label(text) { Style = Theme.Outlined(44), Lines = 1 }, animator],
         };
-        animator.Ended = plate.Destroy;
-        Children = [plate];
+        var place = new Node { Size = Size, Children = [plate] };
+        animator.Ended = place.Destroy;
+        Add(place);
         animator.Play(message);
     }
 }

@@ -30,6 +30,14 @@ public static class Experience
 
     public static uint GetMaxXp() => LevelRequirements[^1];
 
+    /// <summary>How far a hero has come in his level, of how much. The last level is full.</summary>
+    public static (uint gained, uint needed) GetProgress(uint level, uint xp)
+    {
+        if (level >= MaxLevel) return (GetMaxXp(), GetMaxXp());
+        var start = LevelRequirements[(int)level - 1];
+        return (xp - start, LevelRequirements[(int)level] - start);
+    }
+
     /// <summary>What the player should have some days from now.</summary>
     public static uint GetPredictedXp(uint currentXp, uint days) => currentXp + days * XpPerDay;
 }

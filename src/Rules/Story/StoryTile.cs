@@ -29,7 +29,19 @@ public sealed partial class StoryTile(StoryMap map, (int x, int y) tilePosition,
     public bool alwaysBlocked => ground >= Ground.Water;
 
     /// <summary>The middle of the cell.</summary>
-    public Vector2 GetWorldTilePosition() => GetWorldDistance(tilePosition, (0, 0));
+    public Vector2 GetWorldTilePosition() => GetWorldTilePosition(tilePosition);
+
+    public static Vector2 GetWorldTilePosition((int x, int y) tilePosition) => GetWorldDistance(tilePosition, (0, 0));
+
+    /// <summary>The cell that holds a point of the world.</summary>
+    public static (int x, int y) ConvertToTilePosition(Vector2 point)
+    {
+        var flatness = new Vector2(1, 1.3856f); // how much higher the hexagons would be if they were regular
+        var row = (int)MathF.Round(point.Y / CellDistance.Y);
+        return Enumerable.Range(row - 1, 3)
+            .Select(y => (x: (int)MathF.Round(point.X / CellDistance.X - (y & 1) / 2f), y))
+            .MinBy(cell => ((point - GetWorldTilePosition(cell)) * flatness).LengthSquared());
+    }
 
     /// <summary>Those that exist, in a fixed order.</summary>
     public StoryTile[] GetNeighbors()
