@@ -3,9 +3,17 @@ namespace Quenmara;
 using static AdvisorManager.AdviceTrigger;
 
 /// <summary>Where the story's chapters are entered.</summary>
-public sealed partial class LobbyStory : LobbyBase
+public sealed class LobbyStory : LobbyBase
 {
+    LobbyStoryView view = null!;
     DateTime lastUpdate;
+
+    public Button selectChapterIntroButton => view.chapters[(int)StoryInfo.Chapter.Introduction];
+
+    protected override string Title => texts.lobbyStoryMainTitle;
+    protected override Box PanelPlace => new(56, 190, 1808, 872);
+
+    protected override Node BuildContent() => view = new(texts, OnChapterButton);
 
     public override void LoadScene()
     {
@@ -13,7 +21,7 @@ public sealed partial class LobbyStory : LobbyBase
         gameManager.log.Log("LobbyStory subscene is loading.");
         hub.lastLobbySceneType = TabsSceneManager.SceneType.LobbyStory;
         UpdateBottomBar(Now, force: true);
-        ShowChapters();
+        view.ShowChapter(player.storyInfo.currentChapter, gameManager.resourceManager);
     }
 
     protected override void OnShowing() => UpdateBottomBar(Now, force: false);
@@ -22,7 +30,7 @@ public sealed partial class LobbyStory : LobbyBase
     {
         if (!force && now < lastUpdate.AddSeconds(1)) return;
         lastUpdate = now;
-        staminaText.Text = $"{player.storyInfo.GetStamina(now)}/{player.storyInfo.staminaGenerator.maxCapacity}";
+        view.stamina.Text = $"{player.storyInfo.GetStamina(now)}/{player.storyInfo.staminaGenerator.maxCapacity}";
     }
 
     void OnChapterButton(StoryInfo.Chapter chapter)

@@ -7,14 +7,16 @@ public sealed class TabbedPanel : Node
 
     public readonly Button exit;
 
-    public TabbedPanel(string title, IReadOnlyList<PanelTab> tabs, Action onExit)
+    /// <summary>Without a backdrop of its own, the screen has that of the hub's tabs.</summary>
+    public TabbedPanel(string title, IReadOnlyList<PanelTab> tabs, Action onExit, Box? place = null, Image? backdrop = null)
     {
         Size = Stage.Size;
         Children =
         [
-            new Image("Kit/Dusk") { Size = Stage.Size, Solid = true },
-            new Blocker { Colour = Theme.Shade },
-            .. tabs.Where(tab => !tab.isOpen), Theme.Panel(UsualPlace), .. tabs.Where(tab => tab.isOpen),
+            .. backdrop == null
+                ? (Node[])[new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Theme.Shade }]
+                : [new Blocker { Colour = Theme.Night }, backdrop],
+            .. tabs.Where(tab => !tab.isOpen), Theme.Panel(place ?? UsualPlace), .. tabs.Where(tab => tab.isOpen),
             Theme.TitlePlate(new(610, 6, 700, 112)),
             new Label(title) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(680, 14, 560, 80) },
             exit = new() { Look = Theme.CloseButton, Place = new(1792, 20, 100, 100), Pressed = onExit },

@@ -20,11 +20,10 @@ public sealed class LobbyCombat : LobbyBase
 
     protected override string LoadedName => "CombatLobby subscene";
     protected override string Title => texts.combatLobbyTitle;
-    protected override Button OwnTab => lobbyCombatButton;
     protected override Box PanelPlace => new(952, 190, 912, 872);
 
-    protected override Node[] BuildContent() =>
-        [view = new(texts, gameManager.resourceManager, gameManager.rules.random, OnDifficultyButton, OnFightButton)];
+    protected override Node BuildContent() =>
+        view = new(texts, gameManager.resourceManager, gameManager.rules.random, OnDifficultyButton, OnFightButton);
 
     public override void LoadScene()
     {
