@@ -34,6 +34,9 @@ public sealed class Pointer(Stage stage)
     /// <summary>A press began in this frame, anywhere.</summary>
     public bool WasPressed { get; private set; }
 
+    /// <summary>What is being dragged, none before the pointer has left the threshold.</summary>
+    public Node? Dragged => happening.Dragged;
+
     /// <summary>What lies under the pointer and takes presses, for the looks of buttons.</summary>
     public Node? Over { get; private set; }
 

@@ -119,7 +119,7 @@ public class ScrollView : Node, IDragHandler, IWheelHandler, IStep
 
     public void OnWheel(PointerEvent e)
     {
-        if (isDragged || end == 0) return;
+        if (e.Dragging || end == 0) return; // what hangs on the pointer would lose its place
         wheelTarget = Math.Clamp((wheelTarget ?? offset) - e.Wheel * WheelStep, 0, end);
         Velocity = 0;
     }

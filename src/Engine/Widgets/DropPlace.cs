@@ -1,0 +1,41 @@
+namespace Quenmara.Engine;
+
+/// <summary>Takes what is dropped anywhere on it, and glows while something hangs on the pointer that it would take.</summary>
+public sealed class DropPlace : Node, IDropHandler, IStep
+{
+    Node? glow;
+
+    public DropPlace() => Solid = true;
+
+    public required Func<Portable, bool> Takes { get; init; }
+
+    public required Action<Portable> Dropped { get; init; }
+
+    /// <summary>Shows only while it would take what is carried. It lies over everything that the place holds.</summary>
+    public Node? Glow
+    {
+        get => glow;
+        init
+        {
+            glow = value;
+            if (value == null) return;
+            value.Active = value.Touchable = false;
+            value.Floats = true;
+        }
+    }
+
+    public void OnDrop(PointerEvent e)
+    {
+        if (e.Dragged is not Portable { IsCarried: true } thing || !Takes(thing)) return;
+        thing.PutDown();
+        Dropped(thing);
+    }
+
+    void IStep.Step(FrameTime time)
+    {
+        if (glow == null) return;
+        bool glows = Stage!.pointer.Dragged is Portable { IsCarried: true } thing && Takes(thing);
+        if (glows && glow.Parent == null) Add(glow);
+        glow.Active = glows;
+    }
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Quenmara.Engine;
+
+/// <summary>
+/// Can be picked up and dropped on a <see cref="DropPlace"/>. Its look follows the pointer over everything else, and a pale
+/// one keeps its place; where nobody takes it, it flies back. In a list a pull along the list scrolls, unless the press was
+/// held for a moment first; a pull out of the list picks up at once.
+/// </summary>
+public abstract class Portable : Node, IPointerHandler, IDragHandler
+{
+    /// <summary>How long a press must last until a pull along its list picks up.</summary>
+    public const double SecondsUntilPickUp = 0.14;
+
+    const float PaleAlpha = 0.4f;
+
+    double pressedSince;
+    Carried? carried;
+
+    protected Portable() => Solid = true;
+
+    /// <summary>It hangs on the pointer, and not on its way back.</summary>
+    public bool IsCarried => carried is { IsGoingBack: false };
+
+    protected virtual bool CanBePickedUp => true;
+
+    protected virtual void OnPickedUp() { }
+
+    public virtual void OnPointerDown(PointerEvent e) => pressedSince = Stage!.time.Now;
+
+    public virtual void OnPointerUp(PointerEvent e) { }
+
+    public virtual void OnPointerClick(PointerEvent e) { }
+
+    bool IDragHandler.CanDrag(PointerEvent e) => CanBePickedUp && (IsPulledOut(e) || Stage!.time.Now - pressedSince > SecondsUntilPickUp);
+
+    bool IsPulledOut(PointerEvent e)
+    {
+        if (ListAround() is not { End: > 0 } list) return true;
+        var way = Vector2.Abs(e.Position - e.PressedAt);
+        return list.Sideways ? way.Y > way.X : way.X > way.Y;
+    }
+
+    ScrollView? ListAround()
+    {
+        for (var node = Parent; node != null; node = node.Parent) if (node is ScrollView list) return list;
+        return null;
+    }
+
+    void IDragHandler.OnBeginDrag(PointerEvent e)
+    {
+        PutDown();
+        Stage!.root.Add(carried = new(this, e.PressedAt));
+        carried.Follow(e.Position);
+        Changed();
+        OnPickedUp();
+    }
+
+    void IDragHandler.OnDrag(PointerEvent e) => carried?.Follow(e.Position);
+
+    void IDragHandler.OnEndDrag(PointerEvent e) => carried?.GoBack();
+
+    /// <summary>Back in its place at once, whether it hung on the pointer or was on its way.</summary>
+    public void PutDown()
+    {
+        if (carried == null) return;
+        carried.Destroy();
+        carried = null;
+        Changed();
+    }
+
+    protected override void OnLeave() => PutDown();
+
+    protected override void PaintContent(Painter painter)
+    {
+        if (carried == null)
+        {
+            base.PaintContent(painter);
+            return;
+        }
+        var outer = painter.Enter(Matrix3x2.Identity, PaleAlpha);
+        base.PaintContent(painter);
+        painter.Leave(outer);
+    }
+
+    void PaintLook(Painter painter) => base.PaintContent(painter);
+
+    /// <summary>The look that follows the pointer.</summary>
+    sealed class Carried : Node, IStep
+    {
+        const float SecondsBack = 0.2f;
+
+        readonly Portable original;
+        readonly Vector2 pressedAt;
+        Vector2 shift;
+        Vector2? droppedAt;
+        float back;
+
+        public Carried(Portable original, Vector2 pressedAt)
+        {
+            (this.original, this.pressedAt) = (original, pressedAt);
+            Touchable = false; // what lies below gets the drop
+        }
+
+        public bool IsGoingBack => droppedAt != null;
+
+        public void Follow(Vector2 pointer) => Show(pointer - pressedAt);
+
+        public void GoBack() => droppedAt ??= shift;
+
+        void Show(Vector2 newShift)
+        {
+            shift = newShift;
+            Changed();
+        }
+
+        public void Step(FrameTime time)
+        {
+            if (!original.ActiveInTree) back = 1;
+            else if (droppedAt is { } from)
+            {
+                back += time.Delta / SecondsBack;
+                Show(from * (1 - Ease.Soft.At(MathF.Min(1, back))));
+            }
+            if (back >= 1) original.PutDown();
+        }
+
+        protected override void Draw(Painter painter)
+        {
+            const float Far = 1000; // keeps the rounding small
+            Vector2 corner = original.ToStage(Vector2.Zero), x = (original.ToStage(new(Far, 0)) - corner) / Far, y = (original.ToStage(new(0, Far)) - corner) / Far;
+            var outer = painter.Enter(new(x.X, x.Y, y.X, y.Y, corner.X + shift.X, corner.Y + shift.Y), 1);
+            original.PaintLook(painter);
+            painter.Leave(outer);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tests;
+
+public sealed class LongGridTests : IDisposable
+{
+    readonly PictureBook pictures = new();
+    readonly HeadlessHost host;
+    readonly ScrollView view;
+    readonly LongGrid<Label> grid;
+    int made;
+
+    public LongGridTests()
+    {
+        host = new(pictures, 1920, 1080);
+        grid = new(() => { made++; return new() { Size = new(90, 90) }; }, (cell, index) => cell.Text = $"{index}") { Across = 5, Pitch = new(100), Padding = new(10) };
+        view = new() { Place = new(100, 100, 520, 400), Content = grid };
+        host.stage.root.Add(view);
+        grid.Show(1003);
+        host.Frame();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        pictures.Dispose();
+    }
+
+    /// <summary>Each cell that is in view stands where its number says, and no place in view is empty.</summary>
+    void AssertShown(int first, int last)
+    {
+        var inView = grid.Children.OfType<Label>().Where(cell => cell.Active && cell.StageBox.Bottom > 100 && cell.StageBox.Y < 500).ToList();
+        Assert.Equal(Enumerable.Range(first, last - first + 1), inView.Select(cell => int.Parse(cell.Text)).Order());
+        Assert.All(inView, cell =>
+        {
+            int index = int.Parse(cell.Text);
+            Assert.Equal((110 + index % 5 * 100, 110 + index / 5 * 100 - view.Offset), (cell.StageBox.X, cell.StageBox.Y));
+            Assert.Same(cell, grid.CellAt(index));
+        });
+    }
+
+    [Fact]
+    public void A_thousand_cells_need_no_more_than_are_in_view()
+    {
+        AssertShown(0, 19);
+        view.Offset = 5040;
+        host.Frame();
+        AssertShown(250, 274);
+        view.Offset = view.End;
+        host.Frame();
+        AssertShown(985, 1002);
+        Assert.InRange(made, 20, 35);
+    }
+
+    [Fact]
+    public void A_list_that_became_shorter_shows_its_end()
+    {
+        view.Offset = view.End;
+        host.Frame();
+        grid.Show(42);
+        host.Frame();
+        AssertShown(25, 41);
+        grid.Show(0);
+        host.Frame();
+        AssertShown(0, -1);
+    }
+}
