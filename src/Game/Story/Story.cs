@@ -115,8 +115,7 @@ public sealed class Story : HubView
         if (isHeroOnHisWay)
         {
             isHeroOnHisWay = false;
-            map.PlaceHero(story.currentStoryTile!);
-            map.hero.Land();
+            map.MoveHero(story.currentStoryTile!);
             gameManager.audioManager.PlayMoveToTile();
         }
         map.Refresh();

@@ -7,12 +7,6 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
 {
     enum Fog : byte { None, Thin, Full }
 
-    /// <summary>The share of a throw's speed that is left after a second, and the speed at which it ends.</summary>
-    const float DecelerationRate = 0.05f, Rest = 20;
-
-    /// <summary>How quickly the measured speed of a drag follows the pointer, as a share each second.</summary>
-    const float MeasuringHaste = 12;
-
     readonly ResourceManager resources;
     readonly RandomUtil random;
     readonly StoryPictures pictures;
@@ -25,8 +19,11 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     readonly Node guessed = new(), seen = new();
     readonly StoryBreath breath;
 
-    Vector2 middle, speed, draggedFrom;
-    bool isDragged;
+    /// <summary>Frames the tile under the mouse, if the hero can go there.</summary>
+    readonly Image aim = new("Story/Reach") { Active = false, Alpha = 0.7f };
+
+    readonly StoryCamera camera;
+    StoryTile? aimedTile;
 
     public readonly StoryHero hero;
 
@@ -34,11 +31,12 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     {
         (this.resources, this.random) = (resources, random);
         pictures = new(resources);
+        camera = new(world, ShowsLand) { Moved = HideOutOfSight };
         Size = Stage.Size;
         Solid = true;
         seen.Add(hero = new(resources, random));
         land.Children = [new StoryCells(DrawCloud), new StoryCells(DrawGround), new StoryCells(DrawReach)];
-        world.Children = [land, guessed, new StoryCells(DrawFog), seen, breath = new(pictures)];
+        world.Children = [land, aim, guessed, new StoryCells(DrawFog), seen, breath = new(pictures)];
         Children = [world];
     }
 
@@ -71,7 +69,7 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     public void Refresh()
     {
         if (Map!.changedTiles.Count == 0) return;
-        var breathFrom = IsInSight(hero.Place.Middle) ? hero.Place.Middle : middle;
+        var breathFrom = IsInSight(hero.Place.Middle) ? hero.Place.Middle : camera.Middle;
         foreach (var tile in Map.changedTiles)
         {
             var (before, now) = (fogs[tile], FogOn(tile));
@@ -88,6 +86,13 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     public StoryTileHandler? GetHandler((int x, int y) tilePosition) => Map!.GetTile(tilePosition) is { } tile ? handlers.GetValueOrDefault(tile) : null;
 
     public void PlaceHero(StoryTile tile) => Stand(hero, seen, tile);
+
+    public void MoveHero(StoryTile tile)
+    {
+        var before = hero.Position;
+        PlaceHero(tile);
+        hero.Leap(hero.Position - before);
+    }
 
     void ShowContent(StoryTile tile)
     {
@@ -156,31 +161,11 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
         painter.Unclip();
     }
 
-    // ---- the camera
+    // ---- what is in sight
 
-    public void LookAt((int x, int y) tilePosition)
-    {
-        speed = Vector2.Zero;
-        LookAt(WorldLayer.ToPixels(StoryTile.GetWorldTilePosition(tilePosition)));
-    }
+    public void LookAt((int x, int y) tilePosition) => camera.LookAt(WorldLayer.ToPixels(StoryTile.GetWorldTilePosition(tilePosition)));
 
-    void LookAt(Vector2 point)
-    {
-        middle = point;
-        var at = WorldLayer.FromPixels(new(MathF.Round(point.X), MathF.Round(point.Y)));
-        world.Camera = Camera.Full with { X = at.X, Y = at.Y };
-        HideOutOfSight();
-    }
-
-    /// <summary>Each direction stops by itself where nothing but fog would show.</summary>
-    void Pan(Vector2 way)
-    {
-        var wanted = middle - way;
-        if (!ShowsLand(new(wanted.X, middle.Y))) (wanted.X, speed.X) = (middle.X, 0);
-        if (!ShowsLand(new(middle.X, wanted.Y))) (wanted.Y, speed.Y) = (middle.Y, 0);
-        LookAt(wanted);
-    }
-
+    /// <summary>Whether anything but fog shows from there.</summary>
     bool ShowsLand(Vector2 middle)
     {
         var (left, bottom) = CellAt(middle + new Vector2(-Width, Height) / 2);
@@ -202,44 +187,51 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     bool IsInSight(Vector2 point)
     {
         const float Overhang = 150;
-        var way = Vector2.Abs(point - middle);
+        var way = Vector2.Abs(point - camera.Middle);
         return way.X < Width / 2 + Overhang && way.Y < Height / 2 + Overhang;
     }
 
     // ---- the pointer
 
-    void IPointerHandler.OnPointerDown(PointerEvent e) => speed = Vector2.Zero;
+    void IPointerHandler.OnPointerDown(PointerEvent e) => camera.Hold();
 
     void IPointerHandler.OnPointerUp(PointerEvent e) { }
 
     void IPointerHandler.OnPointerClick(PointerEvent e)
     {
-        if (Map!.GetTile(CellAt(world.FromStage(e.Position))) is { } tile) Tapped?.Invoke(tile);
+        if (TileAt(e.Position) is { } tile) Tapped?.Invoke(tile);
     }
+
+    StoryTile? TileAt(Vector2 stagePoint) => Map!.GetTile(CellAt(world.FromStage(stagePoint)));
 
     void IDragHandler.OnBeginDrag(PointerEvent e)
     {
-        isDragged = true;
-        draggedFrom = middle;
-        Pan(e.Position - e.PressedAt - e.Delta);
+        camera.BeginDrag();
+        camera.Drag(e.Position - e.PressedAt - e.Delta); // what it took to be a drag counts too
     }
 
-    void IDragHandler.OnDrag(PointerEvent e) => Pan(e.Delta);
+    void IDragHandler.OnDrag(PointerEvent e) => camera.Drag(e.Delta);
 
-    void IDragHandler.OnEndDrag(PointerEvent e) => isDragged = false;
+    void IDragHandler.OnEndDrag(PointerEvent e) => camera.EndDrag();
 
     public void Step(FrameTime time)
     {
-        if (time.Delta <= 0) return;
-        if (isDragged)
-        {
-            speed = Vector2.Lerp(speed, (draggedFrom - middle) / time.Delta, MathF.Min(1, MeasuringHaste * time.Delta));
-            draggedFrom = middle;
-        }
-        else if (speed != Vector2.Zero)
-        {
-            speed = speed.Length() < Rest ? Vector2.Zero : speed * MathF.Pow(DecelerationRate, time.Delta);
-            Pan(speed * time.Delta);
-        }
+        if (time.Delta > 0) camera.Step(time.Delta);
+        Aim();
+    }
+
+    /// <summary>What can be tapped answers to the mouse.</summary>
+    void Aim()
+    {
+        var pointer = Stage!.pointer;
+        var tile = pointer.Over == this && !camera.IsDragged ? TileAt(pointer.Position) : null;
+        if (tile is not { accessible: true }) tile = null;
+        if (tile == aimedTile) return;
+        if (aimedTile != null && handlers.GetValueOrDefault(aimedTile) is { } before) before.IsAimedAt = false;
+        aimedTile = tile;
+        aim.Active = tile != null;
+        if (tile == null) return;
+        aim.Position = StoryPictures.PlaceReach(MiddleOf(tile));
+        if (handlers.GetValueOrDefault(tile) is { } handler) handler.IsAimedAt = true;
     }
 }

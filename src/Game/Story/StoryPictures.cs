@@ -41,6 +41,9 @@ public sealed class StoryPictures
         Draw(painter, Pick(grounds[(int)tile.ground], (x * 73856093 ^ y * 19349663) >> 8), middle, groundMiddle); // large primes leave no stripes
     }
 
+    /// <summary>Where the frame's corner lies.</summary>
+    public static Vector2 PlaceReach(Vector2 middle) => middle - reachMiddle;
+
     public void DrawReach(Painter painter, Vector2 middle) => Draw(painter, reach, middle, reachMiddle);
 
     public void DrawFog(Painter painter, (int x, int y) cell, Vector2 middle, bool isThin) => Draw(painter, FogOf(cell, isThin), middle, fogMiddle);

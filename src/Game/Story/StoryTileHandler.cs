@@ -37,7 +37,7 @@ public sealed class StoryTileHandler : Node
     /// <summary>What the hero carries away from here, if anything.</summary>
     public readonly Image? loot;
 
-    readonly Node content = new() { Size = TileSize };
+    readonly Node content = new() { Size = TileSize, Pivot = new(0.5f, 0.6f) };
     bool isOpen;
 
     public StoryTileHandler(StoryTile tile, ResourceManager resources, RandomUtil random)
@@ -62,6 +62,9 @@ public sealed class StoryTileHandler : Node
         };
         Children = [content, tutorialPointer];
     }
+
+    /// <summary>Under the mouse it is a little larger.</summary>
+    public bool IsAimedAt { set => content.Scale = value ? 1.06f : 1; }
 
     /// <summary>A gate that was opened swings open, and stays so.</summary>
     public void Refresh()

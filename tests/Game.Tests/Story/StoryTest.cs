@@ -31,14 +31,17 @@ public abstract class StoryTest : GameTest
 
     protected StoryTile Tile(int x, int y) => story.map!.GetTile((x, y))!;
 
-    /// <summary>The hero stands there, with everything in reach that he would have then.</summary>
-    protected void GoTo(int x, int y)
+    /// <summary>The hero has dealt with all of these, and stands on the last one.</summary>
+    protected void Clear(params ReadOnlySpan<(int x, int y)> cells)
     {
-        story.MoveTo(Tile(x, y));
-        hand.Story.ReturnToPlayer();
-        Frames(2);
-        hand.Tap(Tile(x, y));
-        Frames(2);
+        foreach (var cell in cells)
+        {
+            story.map!.GetTile(cell)!.CompleteAction();
+            story.MoveTo(story.map.GetTile(cell)!);
+        }
+        hub.mainSceneManager.LoadScene(MainSceneManager.SceneType.Story);
+        Frames(5);
+        host.RunUntil(() => IsMapShown, "the story map");
     }
 
     /// <summary>The fight is won as soon as it begins.</summary>
