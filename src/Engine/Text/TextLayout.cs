@@ -146,18 +146,25 @@ sealed partial class TextLayout
         if (glyphs.Length > 0) AddLine(start, glyphs.Length, inked);
     }
 
-    /// <summary>A line may end after this letter. An amount and the picture behind it stay together.</summary>
+    /// <summary>
+    /// A line may end after this letter. An amount and the picture behind it stay together, and so do a word of one letter
+    /// and the next.
+    /// </summary>
     bool IsGap(char letter, ReadOnlySpan<Glyph> glyphs, int index)
     {
         if (index + 1 == glyphs.Length) return false;
         char following = rich.Letters[glyphs[index + 1].Letter];
         return letter switch
         {
-            ' ' => following != RichText.SpriteLetter,
+            ' ' => following != RichText.SpriteLetter && !EndsShortWord(glyphs, index),
             '-' => index > 0 && char.IsLetter(rich.Letters[glyphs[index - 1].Letter]) && char.IsLetter(following),
             _ => false,
         };
     }
+
+    /// <summary>The word before the gap has one letter only.</summary>
+    bool EndsShortWord(ReadOnlySpan<Glyph> glyphs, int gap) =>
+        gap > 0 && char.IsLetter(rich.Letters[glyphs[gap - 1].Letter]) && (gap == 1 || rich.Letters[glyphs[gap - 2].Letter] is ' ' or '\n');
 
     void AddLine(int start, int end, float width)
     {

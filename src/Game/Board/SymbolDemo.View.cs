@@ -17,6 +17,7 @@ public sealed partial class SymbolDemo
 
     protected override void Build()
     {
+        sheet.Log = gameManager.log.Log;
         drawingCircle.Touched = OnTouched;
         mainScreen.Add(new Grid
         {

@@ -25,6 +25,9 @@ public sealed class SymbolSheet : IDisposable
 
     static readonly Vector3 Middle = new(Side / 2, Side / 2, 0);
 
+    /// <summary>Is told how each score came about.</summary>
+    public Action<string>? Log { get; set; }
+
     readonly SKBitmap template = Layer(), near = Layer(), far = Layer(), player = Layer();
     readonly SKPaint pen = new()
     {
@@ -73,16 +76,16 @@ public sealed class SymbolSheet : IDisposable
     {
         ReadOnlySpan<byte> template = this.template.GetPixelSpan(), near = this.near.GetPixelSpan(), far = this.far.GetPixelSpan();
         ReadOnlySpan<byte> player = this.player.GetPixelSpan();
-        uint shared = 0, missing = 0, excess = 0, distant = 0;
+        uint shared = 0, missing = 0, excess = 0, distant = 0, close = 0;
         for (int i = 0; i < player.Length; i++)
         {
             if (player[i] <= Threshold) { if (template[i] > Threshold) missing++; }
             else if (template[i] > Threshold) shared++;
-            else if (near[i] > Threshold) continue;
+            else if (near[i] > Threshold) close++;
             else if (far[i] > Threshold) distant++;
             else excess++;
         }
-        return SymbolPool.GetSymbolScore(shared, missing, excess, distant);
+        return SymbolPool.GetSymbolScore(shared, missing, excess, distant, close, Log);
     }
 
     public void Dispose()

@@ -160,6 +160,9 @@ public sealed class CombatFieldView : Node
     /// <summary>An attack has passed over the minion.</summary>
     public void Strike() { if (IsTaken) blow.Play(struck); }
 
+    /// <summary>The advisor leads the player no more.</summary>
+    public void AllowClicks() => canBeClicked = field.type != CombatField.Type.Blocked;
+
     public void EnableBlink()
     {
         if (!canBeClicked) return;

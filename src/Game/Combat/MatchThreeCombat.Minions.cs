@@ -22,21 +22,23 @@ public sealed partial class MatchThreeCombat
         wings.Children = [];
         selectionTab.Active = selectionTab2.Active = true;
         raycastBlocker.Active = false;
-        OfferMinions();
-        if (!advisorManager.IsSymbolDrawingCompleted()) advisorManager.LoadAdvisorSceneWithNextAdvice();
+        bool isGuided = advisorManager.ShouldAdviceBeLoadedForMinionSpawning();
+        OfferMinions(canBeClicked: !isGuided);
+        if (isGuided) advisorManager.LoadAdvisorSceneWithNextAdvice();
+        else foreach (var field in combatFields) field.AllowClicks();
         SetInitialSelectionTip();
         advisorManager.LoadInGameAdvicesOnMinionSpawning(combatManager.currentRound, playerUltimates[0].IsReady, playerUltimates[1].IsReady);
         gameManager.audioManager.PlayTabOpen();
     }
 
-    void OfferMinions()
+    void OfferMinions(bool canBeClicked)
     {
         int count = combatManager.GetOfferedMinionCount();
         foreach (var (i, card) in minionSelectionCards.Index())
         {
             card.Active = i < count;
             if (!card.Active) continue;
-            card.Init(texts, combatManager.handMinions[i], combatManager.currentMatchThreePieceCounts, GetForcedBoost(i), advisorManager.IsSymbolDrawingCompleted());
+            card.Init(texts, combatManager.handMinions[i], combatManager.currentMatchThreePieceCounts, GetForcedBoost(i), canBeClicked);
             card.Arrive();
         }
     }

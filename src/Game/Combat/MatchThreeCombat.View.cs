@@ -88,6 +88,7 @@ public sealed partial class MatchThreeCombat
 
     protected override void Build()
     {
+        symbolSheet.Log = gameManager.log.Log;
         (spawnProgressText.Text, pickMinionText.Text, ultimatesText.Text) = (texts.spawnProgress, texts.pickMinion, texts.combatUltimates);
         var manager = combatManager;
         portrait = new(gameManager) { Position = new(35, 31) };

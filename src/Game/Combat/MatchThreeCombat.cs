@@ -46,6 +46,7 @@ public sealed partial class MatchThreeCombat : Scene
     void SetupClassicCombat()
     {
         combatManager.StartClassicCombat(this);
+        combatManager.board!.log = gameManager.log.Log;
         combatManager.Show = ShowStep;
         grid.board = board;
         ShowHero();

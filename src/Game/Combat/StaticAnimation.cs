@@ -5,6 +5,7 @@ public sealed class StaticAnimation(ClipPlayer animator, string animationName, f
 {
     protected override void Start()
     {
+        if (!animator.ActiveInTree) return; // what it would move has gone meanwhile
         animator.Speed = animationSpeed;
         animator.Play(animationName);
     }

@@ -76,6 +76,13 @@ public sealed partial class AdvisorManager
     public bool ShouldAdviceBeLoadedForMatchThreeRoundEnd() =>
         Player.currentAdvice is Advice.FirstCombatFirstMinion or Advice.FirstCombatSecondMinion;
 
+    /// <summary>
+    /// Minions are offered: the combat opens the next step first, which lets the player choose. A combat that lasts longer than
+    /// its steps goes on without.
+    /// </summary>
+    public bool ShouldAdviceBeLoadedForMinionSpawning() =>
+        !IsSymbolDrawingCompleted() && Player.currentAdvice is not (Advice.FirstCombatThirdMinion or Advice.SecondCombatFourthMinion);
+
     /// <summary>The first spell: the combat shows how to draw.</summary>
     public bool IsAdviceBeforeSymbolDrawing() => Player.currentAdvice == Advice.UnguidedPvpCombatMinionSelectionForDrawing;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Quenmara;
@@ -59,11 +60,15 @@ public sealed class SymbolPool
     /// <summary>
     /// From 0 to 100: how much of the template was drawn, less what lies far from it. Pixels close to it cost nothing.
     /// </summary>
-    public static uint GetSymbolScore(uint sharedPixelCount, uint missingPixelCount, uint excessPixelCount, uint farPixelCount)
+    public static uint GetSymbolScore(
+        uint sharedPixelCount, uint missingPixelCount, uint excessPixelCount, uint farPixelCount, uint closePixelCount = 0, Action<string>? log = null)
     {
         uint template = sharedPixelCount + missingPixelCount;
-        if (template == 0) return 0;
-        decimal score = (sharedPixelCount - FarPixelWeight * farPixelCount - ExcessPixelWeight * excessPixelCount) / template;
+        decimal far = -FarPixelWeight * farPixelCount, excess = -ExcessPixelWeight * excessPixelCount;
+        decimal score = template == 0 ? 0 : (sharedPixelCount + far + excess) / template;
+        log?.Invoke(string.Create(CultureInfo.InvariantCulture,
+            $"sharedPixelCount: {sharedPixelCount}, missingPixelCount: {missingPixelCount}, excessPixelCount: {excessPixelCount}, closePixelCount: {closePixelCount}, farPixelCount: {farPixelCount}, score: {score}"));
+        log?.Invoke(string.Create(CultureInfo.InvariantCulture, $"shared score: {sharedPixelCount}, far score: {far}, excess score: {excess}"));
         return score > 0 ? (uint)(score * 100) : 0;
     }
 }

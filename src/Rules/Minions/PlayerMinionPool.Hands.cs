@@ -26,23 +26,24 @@ public static partial class PlayerMinionPool
     public static PlayerMinion[] GetInitialMinions(Player player, CombatTrait[]? combatTraits, bool useFitness)
     {
         var advisor = player.rules.advisorManager;
-        if (!advisor.IsFirstTutorialCombatCompleted()) return Lend(FirstTutorialCombatHandCardTypes);
-        if (!advisor.IsSecondTutorialCombatCompleted()) return Lend(SecondTutorialCombatHandCardTypes);
-        if (!advisor.IsUnguidedPvpCombatCompleted()) return Lend(UnguidedPvpCombatHandCardTypes);
+        if (!advisor.IsFirstTutorialCombatCompleted()) return Lend(player, FirstTutorialCombatHandCardTypes, combatTraits);
+        if (!advisor.IsSecondTutorialCombatCompleted()) return Lend(player, SecondTutorialCombatHandCardTypes, combatTraits);
+        if (!advisor.IsUnguidedPvpCombatCompleted()) return Lend(player, UnguidedPvpCombatHandCardTypes, combatTraits);
         PlayerMinion[] minions = [.. player.minionInfo.GetHandCards(useFitness).Select(card => GetMinion(card, combatTraits, useFitness))];
         player.rules.random.ShuffleArray<PlayerMinion>(minions, minions.Length);
         return minions;
-
-        PlayerMinion[] Lend(ImmutableArray<PlayerMinionCard.Type> types) =>
-            [.. types.Select(type => GetMinion(new(player, type, 1, isNew: false, fitness: 0, isOnRiftHand: false), combatTraits, useFitness))];
     }
+
+    static PlayerMinion[] Lend(Player player, ImmutableArray<PlayerMinionCard.Type> types, CombatTrait[]? combatTraits) =>
+        [.. types.Select(type => GetMinion(new(player, type, 1, isNew: false, fitness: 0, isOnRiftHand: false), combatTraits, useFitness: false))];
 
     /// <summary>Draws a new order after a round. The minion that was played, if any, becomes less likely to come up soon.</summary>
     public static void UpdateHandMinions(GameRules rules, List<PlayerMinion> handMinions, PlayerMinion? playedMinion)
     {
-        if (!rules.advisorManager.IsSecondTutorialCombatCompleted())
+        var guidedCombat = rules.combatManager.board?.tutorialCombat;
+        if (guidedCombat is Board.TutorialCombat.First or Board.TutorialCombat.Second)
         {
-            TurnOver(rules, handMinions);
+            TurnOver(rules, handMinions, guidedCombat == Board.TutorialCombat.First ? FirstTutorialCombatHandCardTypes : SecondTutorialCombatHandCardTypes);
             return;
         }
         if (playedMinion != null) LowerScore(handMinions, playedMinion);
@@ -62,12 +63,12 @@ public static partial class PlayerMinionPool
     }
 
     /// <summary>The first combats show three new minions each round. One that outlasts its hand begins it again.</summary>
-    static void TurnOver(GameRules rules, List<PlayerMinion> handMinions)
+    static void TurnOver(GameRules rules, List<PlayerMinion> handMinions, ImmutableArray<PlayerMinionCard.Type> lent)
     {
         handMinions.RemoveRange(0, Math.Min(CombatManager.MinionSelectionCount, handMinions.Count));
         if (handMinions.Count >= CombatManager.MinionSelectionCount) return;
         handMinions.Clear();
-        handMinions.AddRange(GetInitialMinions(rules.player, rules.combatManager.combatTraits, useFitness: false));
+        handMinions.AddRange(Lend(rules.player, lent, rules.combatManager.combatTraits));
     }
 
     static void LowerScore(List<PlayerMinion> handMinions, PlayerMinion playedMinion)

@@ -62,7 +62,7 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
     uint TryClaimInitial(DateTime now)
     {
         var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        if (initialRewardDay >= today || !InitialRewardPossible()) return 0;
+        if (initialRewardDay >= today || !InitialRewardPossible() || !player.rules.advisorManager.IsTutorialCompleted()) return 0; // its minion would only be shown
         initialRewardDay = today;
         var summonType = (MinionSummonManager.SummonType)((uint)MinionSummonManager.FirstInitialDailyReward + initialRewardIndex);
         initialRewardIndex++;

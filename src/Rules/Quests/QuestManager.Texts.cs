@@ -21,7 +21,7 @@ public sealed partial class QuestManager
     static string GetCountForm(ImmutableArray<string> forms, uint count) => count switch
     {
         1 => forms[0],
-        <= 4 => string.Format(forms[1], count),
+        _ when LanguageManager.IsFew(count) => string.Format(forms[1], count),
         _ => string.Format(forms[^1], count),
     };
 

@@ -24,11 +24,12 @@ public static class StoreGoods
 
     /// <summary>The store has two kinds: StoreNormal and StoreSpecial.</summary>
     public static bool IsSummonAffordable(Player player, MinionSummonManager.SummonType summonType) =>
-        GetTokens(player.minionInfo, summonType) >= SummonCost;
+        player.rules.advisorManager.IsTutorialCompleted() && GetTokens(player.minionInfo, summonType) >= SummonCost;
 
-    /// <summary>Tells whether there were enough tokens.</summary>
+    /// <summary>Tells whether there were enough tokens. The tutorial's summons are only shown, so nothing is sold before its end.</summary>
     public static bool BuySummon(Player player, MinionSummonManager.SummonType summonType)
     {
+        if (!player.rules.advisorManager.IsTutorialCompleted()) return false;
         ref var tokens = ref GetTokens(player.minionInfo, summonType);
         if (tokens < SummonCost) return false;
         tokens -= SummonCost;

@@ -30,9 +30,9 @@ public sealed partial class StoryTileEnemy
         },
         /* 1 */ new(1, [
             [
-                Card(WindGolem, Easy_Base, 0.40m, 0.04m, 0.45m, 2.0m),
-                Card(FireGolem, Easy_Base, 0.45m, 0.05m, 0.50m, 2.0m),
-                Card(WindGolem, Easy_Base, 0.35m, 0.06m, 0.45m, 2.0m),
+                Card(WindGolem, Easy_Base, 0.40m, 0.04m, 0.55m, 2.0m),
+                Card(FireGolem, Easy_Base, 0.45m, 0.05m, 0.65m, 2.0m),
+                Card(WindGolem, Easy_Base, 0.35m, 0.06m, 0.55m, 2.0m),
             ],
         ])
         {

@@ -11,7 +11,7 @@ static partial class English
             $"Great, you are ready to start collecting {Gold("Gold")} now.\n" +
                 $"Click on the construction site to build a {White("Gold Mine")}.",
             $"Great, you are ready to start collecting {Gold("Gold")} now.\nCheck your settlement for details.",
-            $"Here's the spot for your {White("Gold Mine")}.\nThey say money doesn't smell, but my nose disagrees.",
+            $"Here's the spot for your {White("Gold Mine")}.\nThey say money doesn't stink, but my nose disagrees.",
             $"{Gold("Gold")} can be used to develop your settlement or acquire powerful items.",
             $"Your settlement is ready for some {White("science")}. What could go wrong?",
             $"The Laboratory fills {White("energy flasks")}. " +
@@ -106,7 +106,7 @@ static partial class English
         texts.inGameAdvicesBonusFields =
         [
             $"See that {White("shield")} on the field? " +
-                $"Spawn a minion right there, and all of them get more {White("armor")}.",
+                $"Spawn a minion right there, and all your minions get more {White("armor")}.",
             $"That {White("heart")} isn't a love letter. " +
                 $"Spawn a minion there, and you'll get some {White("HP")} back.",
         ];
@@ -124,7 +124,7 @@ static partial class English
                 "Step through it and the next one begins.",
             $"The enemies here are about as {White("strong")} as you are.\nI measured them. From a safe distance.",
             $"Fighting here wears your minions out. Look for a {White("fountain")}:\n" +
-                "one sip, and they're as good as new.",
+                "one sip works wonders.",
             $"Too hard? You can always {White("skip")} a rift.\n" +
                 $"But the best {White("rewards")} go to those who finish it.",
         ];
@@ -133,7 +133,7 @@ static partial class English
             $"When entering the rift each minion starts with {White("{0} Fitness Points")} (FP).\n" +
                 $"{White("HP")} left at the end of each combat determines {White("how many")} minions lose their {White("FP")}.",
             $"Losing {White("1 FP")} decreases the minion's attack by {White("{0}%")} (this rift only).\n" +
-                $"With no {White("FP")} a minion gets {White("exhaused")} and must not be used again in this rift.",
+                $"With no {White("FP")} a minion gets {White("exhausted")} and must not be used again in this rift.",
         ];
         texts.inGameAdvicesBlockGame =
             $"That's it for now! Thank you for trying out {White("Quenmara Early Access")}!\n" +

@@ -117,14 +117,14 @@ static partial class English
         texts.sellAllTitle = "Sell Items";
         texts.sellAllConfirmation =
         [
-            $"Are you sure you want to sell {DarkBlue("all your breastplates")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your gloves")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your belts")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your boots")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your amulets")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your rings")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your crystals")} from the inventory?",
-            $"Are you sure you want to sell {DarkBlue("all your items")} from the inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the breastplates")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the gloves")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the belts")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the boots")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the amulets")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the rings")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the crystals")} in your inventory?",
+            $"Are you sure you want to sell {DarkBlue("all the items")} in your inventory?",
         ];
         texts.sellItemButtonText = "Sell";
         texts.sellItemValue = "Value";
@@ -162,7 +162,7 @@ static partial class English
             "Moves a minion to another field.",
             "Copies a minion to another field instead of spawning a new one.",
             "Lets the minion's attack serve as its armor, too, for 1 round.",
-            "Attacks all opponents with half the strength for 1 round.",
+            "Attacks all opponents at half strength for 1 round.",
             "Pierces through the opponent's armor for 1 round.",
             "Increases the minion's attack and armor by a quarter for 1 round.",
             "Increases the minion's armor value by half for 1 round.",

@@ -296,7 +296,7 @@ static partial class English
         texts.dailyRewardsBottomTexts = ["Next day in\n{0}", $"Already claimed{InvisibleLine}"];
         texts.dailyRewardsClaimButton = "Claim";
         texts.tutorialProgressTitle = "Tutorial Progress";
-        texts.tutorialProgressSubtitles = ["Claim special rewards!", "Assembly your initial team!"];
+        texts.tutorialProgressSubtitles = ["Claim special rewards!", "Assemble your initial team!"];
         texts.tutorialProgressBarTitles =
         [
             "Story Begins", "Ready To Rumble", "First Victory", "Sawmill", "Perfect Look", "Quarry", "In Competition",

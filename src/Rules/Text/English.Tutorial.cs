@@ -164,7 +164,7 @@ static partial class English
             $"Are you famous yet? Let's ask the {White("ranking")}.",
             $"This is today's battle. But who's winning the whole {White("war")}?",
             $"And now the {White("overall")} ranking. This one is for the long haul.",
-            $"The higher your {White("Overall Rank")}, the better {White("minions")} you can recruit.",
+            $"The higher your {White("Overall Rank")}, the better the {White("minions")} you can recruit.",
             $"Your name would look good up there. It won't climb by {White("itself")}, though!",
         ];
         texts.tutorialSpecialStoryCombat =

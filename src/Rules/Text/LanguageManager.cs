@@ -92,4 +92,11 @@ public sealed partial class LanguageManager
 
     static ImmutableArray<string> InElementColors(ImmutableArray<string> names) =>
         [.. names.Select((name, element) => TextTags.Colored(ElementColors[element], name))];
+
+    /// <summary>Polish has a form for 2 to 4, which 22 to 24, 32 to 34 and so on take as well, and one for all larger numbers.</summary>
+    public static bool IsFew(uint count) => count % 10 is >= 2 and <= 4 && count % 100 is not (>= 12 and <= 14);
+
+    /// <summary>What the button says that claims so many recruits.</summary>
+    public string GetRecruitClaim(uint count) =>
+        string.Format(count <= 1 ? recruitClaimMinionButton : recruitClaimMinionsButtons[IsFew(count) ? 0 : 1], Math.Max(count, 1));
 }

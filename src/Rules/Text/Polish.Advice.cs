@@ -72,7 +72,7 @@ static partial class Polish
             $"Kurz opadł, {White("bitwa")} skończona.\nZobaczmy, co ci przyniosła!",
             $"Dobra {White("Ranga Regionów")} daje ci robotników na {White("5 dni")}.\n" +
                 "Potem trzeba ich oczarować od nowa.",
-            $"O {White("nagrodach wojennych")} decyduje wszystkie {White("pięć bitew")}.\n" +
+            $"O {White("nagrodach wojennych")} decyduje każda z {White("pięciu bitew")}.\n" +
                 "Nie prześpij więc następnej!",
         ];
         texts.inGameAdvicesUnlockPvpDifficulty =
@@ -120,7 +120,7 @@ static partial class Polish
             $"Każda {White("Wyrwa")} to osobna kraina z {White("portalem")} na końcu.\n" +
                 "Przejdź przez niego, a trafisz do następnej.",
             $"Wrogowie są tu mniej więcej tak {White("silni")} jak ty.\nMierzyłem ich. Z bezpiecznej odległości.",
-            $"Walka w Wyrwie wyczerpuje sługusy. Szukaj {White("fontann")}:\njeden łyk i są jak nowe.",
+            $"Walka w Wyrwie wyczerpuje sługusy. Szukaj {White("fontann")}:\njeden łyk czyni cuda.",
             $"Za trudno? Wyrwę zawsze możesz {White("pominąć")}.\n" +
                 $"Ale najlepsze {White("nagrody")} czekają na jej końcu.",
         ];
@@ -145,7 +145,7 @@ static partial class Polish
             $"Gratulacje, dostajesz {White("{0} Punktów Zwycięstwa")}!\n" +
             $"Zbieraj {White("Punkty Zwycięstwa")} i wspinaj się na szczyty rankingów.";
         texts.guideLostCombat =
-            "Każdemu zdarza się coś stracić. Ja zgubiłem kiedyś cały ocean!\n" +
+            "Każdemu zdarza się przegrać. Ja przegrałem kiedyś z własnym kompasem!\n" +
             $"Pomogą lepsze {White("przedmioty")} i silniejsze {White("sługusy")}.";
         texts.guideNoRecruitment =
             $"W obozie cisza jak makiem zasiał: {White("werbunek")} stoi.\n" +

@@ -37,25 +37,25 @@ static partial class Polish
         texts.createPlayerInvalidName = "Nieprawidłowa nazwa gracza.";
 
         texts.combatLoadingFullTeamError = Red("Potrzebna pełna drużyna!");
-        texts.combatLoadingPrepareToCast = "Przygotuj swoje zaklęcia!";
+        texts.combatLoadingPrepareToCast = "Szykuj zaklęcia!";
         texts.combatLoadingLowLevelTip = Red("Rada: Ten wróg ma wyższy poziom niż ty. Poszukaj łatwiejszego.");
         texts.combatLoadingTipPrefix = "Rada:";
         texts.combatLoadingTips =
         [
-            "Połącz więcej niż 3 flaszki energii, a powstanie specjalna flaszka.",
+            "Połącz więcej niż 3 flaszki, a powstanie specjalna.",
             "Łącz specjalne flaszki, aby wywołać potężne efekty.",
-            "Sługusy przeciwnika rosną w siłę z każdą zamianą flaszek energii.",
-            "Flaszki energii dają więcej, gdy masz więcej sługusów ich żywiołu.",
-            "Flaszki energii nic nie dają, gdy nie masz sługusów ich żywiołu.",
+            "Sługusy przeciwnika rosną w siłę z każdą zamianą flaszek.",
+            "Flaszki dają więcej, gdy masz więcej sługusów ich żywiołu.",
+            "Flaszki nic nie dają, gdy nie masz sługusów ich żywiołu.",
             "Wystaw sługusa kluczowego żywiołu, a wzmocnisz go zaklęciem.",
             "Połącz dość flaszek jednego żywiołu, a wzmocnisz jego sługusy.",
-            "Sługusy przeciwnika ze specjalnymi cechami mają inny pasek życia.",
+            "Wrogie sługusy z cechami poznasz po innym pasku życia.",
             "Pola ataku i obrony wzmacniają wszystkie wystawione sługusy.",
             "Pola życia zwiększają twoje HP za każdego wystawionego sługusa.",
             "Jednorazowej supermocy użyj, zanim wystawisz sługusa.",
         ];
         texts.combatLoadingEditMinions = "Wybierz sługusa, aby zmienić skład!";
-        texts.combatLoadingEditTeamDescription = "Zatwierdź lub odrzuć zmiany. Przytrzymaj ikonę, aby ją poznać.";
+        texts.combatLoadingEditTeamDescription = "Zatwierdź lub odrzuć zmiany. Szczegóły: przytrzymaj ikonę.";
         texts.round = "Runda";
         texts.symbolEvaluation =
         [
@@ -113,7 +113,7 @@ static partial class Polish
         texts.emptyInventoryItemCompare = "Wybierz przedmiot do porównania.";
         texts.emptyEquipmentItemCompare = "Nie masz na sobie nic tego typu.";
         texts.sellItemTitle = "Sprzedaż";
-        texts.sellAllTitle = "Wyprzedaż";
+        texts.sellAllTitle = "Sprzedaż przedmiotów";
         texts.sellAllConfirmation =
         [
             $"Na pewno sprzedać {DarkBlue("wszystkie napierśniki")} z ekwipunku?",
@@ -136,8 +136,8 @@ static partial class Polish
         texts.unequipButtonText = "Zdejmij";
         texts.heroProfileInventoryTooltipTitles =
         [
-            "Baza Ognia", "Baza Wiatru", "Baza Błyskawicy", "Baza Ziemi", "Baza Wody", "Punkty życia",
-            "Szansa krytyczna", "Obrażenia krytyczne",
+            "Siła Ognia", "Siła Wiatru", "Siła Błyskawicy", "Siła Ziemi", "Siła Wody", "Punkty życia",
+            "Szansa na cios krytyczny", "Obrażenia krytyczne",
         ];
         texts.heroProfileInventoryTooltipDescriptions =
         [
@@ -169,7 +169,7 @@ static partial class Polish
         ];
         texts.itemBonusNames =
         [
-            "", "Premia XP/PZ", "Premia drewna", "Premia kamienia", "Premia złota", "Premia energii", "Premia klejnotów",
+            "", "Premia do XP/PZ", "Premia do drewna", "Premia do kamienia", "Premia do złota", "Premia do energii", "Premia do klejnotów",
         ];
         texts.itemBonusDescriptions =
         [
@@ -186,7 +186,7 @@ static partial class Polish
         texts.heroProfileGemsConfirmationInsertGemTitle = "Osadź klejnot";
         texts.heroProfileGemsConfirmationRemoveGemTitle = "Wyjmij klejnot";
         texts.heroProfileGemsConfirmationUpgradeGemTitle = "Ulepsz klejnot";
-        texts.heroProfileGemsConfirmationInsertGemDescription = "do wybranego żywiołu:";
+        texts.heroProfileGemsConfirmationInsertGemDescription = "dla wybranego żywiołu:";
         texts.heroProfileGemsConfirmationRemoveGemDescription = "Wybierz klejnot do wyjęcia:";
         texts.heroProfileGemsConfirmationUpgradeGemDescription = "Stwórz klejnot lepszej jakości:";
         texts.heroProfileGemsLevelDescription = "Wzmacnia żywioł o {0}%";

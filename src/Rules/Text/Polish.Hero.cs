@@ -106,13 +106,13 @@ static partial class Polish
         texts.rankingDescriptions =
         [
             $"Codziennie zbierasz {Green("Punkty Zwycięstwa")} w jednym z 5 regionów wyspy. " +
-                $"W nagrodę dostajesz {Green("Rangę Regionów")} (I - X) i robotników z tego regionu, " +
+                $"W nagrodę dostajesz {Green("Rangę Regionów")} (I–X) i robotników z tego regionu, " +
                 "którzy przez 5 dni przyspieszają produkcję surowców.\n" +
                 "Aby ich zatrzymać albo zyskać nowych, zawalcz o region ponownie w następnej wojnie.\n" +
                 $"Obecna bitwa o region {Green("{0}")} kończy się za {Green("{1}")}.",
             "Wojna to 5 codziennych bitew z rzędu. " +
                 $"Zawsze zaczyna ją {Green("Pustynia")}, a kończą {Green("Wulkany")}.\n" +
-                $"Po wojnie czekają różne nagrody zależne od twojej {Green("Rangi Wojennej")} (I - X),\n" +
+                $"Po wojnie czekają różne nagrody zależne od twojej {Green("Rangi Wojennej")} (I–X),\n" +
                 $"czyli średniej z 5 {Green("Rang Regionów")} zdobytych w jej trakcie.\n" +
                 $"Obecna wojna kończy się za {Green("{0}")} i od razu zaczyna się następna.",
             $"Zbieraj {Green("Punkty Zwycięstwa")}, aby odblokować kolejne {Green("Rangi Globalne")}. " +
@@ -121,7 +121,7 @@ static partial class Polish
                 $"{Green("{1}")}).\n" +
                 $"Na początku nowej wojny tracisz {Green("{2}%")} {Green("Punktów Zwycięstwa")}.",
         ];
-        texts.rankingTop50Title = "Najlepsza 50";
+        texts.rankingTop50Title = "Top 50";
         texts.rankingMyRankingTitle = "Mój ranking";
         texts.rankingPositionFlag = "Miejsce";
         texts.rankingRankFlags = ["Ranga Regionów", "Ranga Wojenna", "Ranga Globalna"];
@@ -250,7 +250,7 @@ static partial class Polish
         texts.storyPortalDescription =
         [
             "Gratulacje, pierwszy rozdział za tobą!\n\n" +
-                "Za tym Portalem leży skraj Quenmary, a w nim pełno Wyrw. " +
+                "Za tym Portalem leży skraj Quenmary, a na nim pełno Wyrw. " +
                 "Drugi rozdział poprowadzi cię z jednej do drugiej. Lepiej trzymaj kapelusz!",
             "Gratulacje, ta Wyrwa już za tobą!\n\nNastępna stoi otworem. Wróć niedługo, bo nie lubi czekać.",
         ];
@@ -284,7 +284,7 @@ static partial class Polish
             ["Po wystawieniu zwiększa {0} innych sługusów w linii o {1}%."],
             ["Po wystawieniu zwiększa {0} innych sługusów {1} o {2}%."],
             ["Po wystawieniu zmniejsza {0} wszystkich przeciwników o {1}%."],
-            ["Wystawiony na innego sługusa przejmuje {1}% jego {0}."],
+            ["Zastępując innego sługusa, przejmuje {1}% jego {0}."],
             ["Przebija obronę przeciwników."],
             ["Atakuje dwa razy."],
             ["Atakuje wszystkich przeciwników."],
@@ -296,7 +296,7 @@ static partial class Polish
             ["Ginąc, przywraca innym sługusom {0} HP."],
             ["Zwiększa {0} o {1}%, gdy ginie inny sługus."],
             ["Odzyskuje {0} HP, gdy ginie inny sługus."],
-            ["Zwiększa {0} o {1}% co {2}. rundę."],
+            ["Zwiększa {0} o {1}% co {2} rundę."],
             ["Zwiększa {0} o {1}%, gdy jest sam w linii."],
         ];
         texts.noTraitsText = "Brak cech";

@@ -7,7 +7,7 @@ public static partial class Polish
         texts.hubFreeChest = "Skrzynia";
         texts.hubQuests = "Zadania";
         texts.hubRanking = "Ranking";
-        texts.hubCity = "Miasto";
+        texts.hubCity = "Osada";
         texts.hubRegions = "Regiony";
         texts.hubCombat = "Walka";
     }

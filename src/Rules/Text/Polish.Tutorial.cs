@@ -6,7 +6,7 @@ static partial class Polish
 {
     static void FillTutorial(LanguageManager texts)
     {
-        texts.tutorialTapToContinue = "Kliknij, aby\niść dalej";
+        texts.tutorialTapToContinue = "Kliknij, aby\nprzejść dalej";
         texts.tutorialProgress = "Postęp samouczka: {0}%";
         texts.tutorialIntro =
         [
@@ -134,7 +134,7 @@ static partial class Polish
             $"{White("Zakręć")}! Trzymam kciuki. I ogon.",
             $"Ładnie! Co {White("3 godziny")} czeka na ciebie kolejny {White("darmowy obrót")}.",
             $"Dość {White("hazardu")} na dziś. Na resztę trzeba zapracować!",
-            $"Nic tak nie daje {White("Punktów Zwycięstwa")} jak dobra walka.",
+            $"Nic nie daje tylu {White("Punktów Zwycięstwa")} co dobra walka.",
             $"Fabuła poczeka. Pora na {White("pojedynek")}!",
             $"Tu spotykasz {White("innych bohaterów")}. Też mają sługusy i nie zawahają się ich użyć.",
             $"Każdy pojedynek kosztuje {White("bilet")}, a nowy dostajesz {White("co godzinę")}.\n" +
@@ -146,7 +146,7 @@ static partial class Polish
             $"Zacznij tutaj: zniszczysz kafelek i uwolnisz {White("uwięzioną")} flaszkę.\n" +
                 "Dwie pieczenie przy jednym ogniu!",
             $"Ten sługus należy do twojego {White("kluczowego żywiołu")}.\nWystaw go, a rzucisz {White("zaklęcie")}!",
-            $"Obrysuj {White("symbol")} w kręgu, byle szybko.\nZegar rusza przy {White("pierwszej kresce")}.",
+            $"Odrysuj {White("symbol")} w kręgu, byle szybko.\nZegar rusza przy {White("pierwszej kresce")}.",
             $"Ładnie! To {White("wzmocni")} atak twojego sługusa o {White("{0}%")}.",
             $"Wygląda jak sztuka nowoczesna. Trzymaj się {White("linii")} i spróbuj jeszcze raz!",
             $"Spokojnie, moja pierwsza mapa wyglądała tak samo.\nMasz jeszcze {White("jedną próbę")}!",
@@ -165,7 +165,7 @@ static partial class Polish
             $"Na czym to stanęło? Ach tak, na {White("Wstępie")}.",
             $"Ten {White("strażnik")} pilnuje bramy. Dajmy mu dzień wolnego!",
             $"Pamiętaj, że do walki potrzebujesz {White("wigoru")}.\n" +
-                $"Co godzinę dostajesz go {White("{0}")}, a więcej dają pojedynki PvP.",
+                $"Co godzinę dostajesz {White("{0}")} jednostek, a więcej dają pojedynki PvP.",
             $"Dość teorii. {White("Walcz")}!",
             $"Ta walka jest tylko {White("twoja")}, ja nie powiem ani słowa.\nAni jednego. No dobrze, od teraz.",
             $"Auć! Nawet najlepszym zdarza się wywrócić.\nOtrzep się i {White("spróbuj jeszcze raz")}!",

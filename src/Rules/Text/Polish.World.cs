@@ -82,7 +82,7 @@ static partial class Polish
         texts.gemBonusPrefix = "Klejnot";
         texts.capacityBonusPrefix = "Pojemność";
         texts.workTimeBonusPrefix = "Czas pracy";
-        texts.vpBonusPrefix = "Premia PZ";
+        texts.vpBonusPrefix = "Premia do PZ";
         texts.hero = "Bohater";
         texts.warRoom = "Sztab";
         texts.cityHall = "Ratusz";
@@ -114,13 +114,13 @@ static partial class Polish
         texts.regionNames = ["Pustynia", "Przystań", "Las", "Jeziora", "Wulkany"];
         texts.battleSummaryTitle = "Ostatnia bitwa";
         texts.warSummaryTitle = "Bilans wojny";
-        texts.warSummaryRegionScoreTitle = "Wynik regionu: {0}";
+        texts.warSummaryRegionScoreTitle = "Wynik w regionie {0}";
         texts.warSummaryRewardsTitle = "Nagrody wojenne {0}. stopnia";
         texts.warSummaryRewardDescriptions =
         [
-            "Walcz dalej, aby poprawić swoje nagrody!",
+            "Walcz dalej o lepsze nagrody!",
             "Nagrody odblokują się po zakończeniu wojny!",
-            "Tak trzymaj podczas następnej wojny!",
+            "Tak trzymaj w następnej wojnie!",
             "Zamknij ten panel, aby odebrać nagrody!",
         ];
         texts.warSummaryInWarAdvice = "Zdobądź {0} Rangę Regionów, a odblokujesz nagrody {1}. stopnia!";
@@ -172,7 +172,7 @@ static partial class Polish
         texts.recruitClaimMinionsButtons = ["{0} sługusy", "{0} sługusów"];
 
         texts.newsTitle = "Nowości";
-        texts.inboxTitle = "Skrzynka";
+        texts.inboxTitle = "Poczta";
         texts.inboxCollectAll = "Odbierz wszystko";
         texts.inboxCollect = "Odbierz";
         texts.inboxDeleteAll = "Usuń wszystko";
@@ -199,8 +199,8 @@ static partial class Polish
         texts.claimButton = "Odbierz";
         texts.questNames =
         [
-            "Cudowne dziecko", "Szyk i styl", "Sroka", "Kariera", "Odwaga", "Triumf", "Na dopingu", "Specjalizacja",
-            "Perfekcja", "Boski dotyk", "Bombardier", "As w rękawie", "Dopalacz", "Sprint", "Weteran",
+            "Cudowne dziecko", "Szyk i styl", "Sroka", "Kariera", "Odwaga", "Triumf", "Zastrzyk energii", "Specjalizacja",
+            "Perfekcja", "Boski dotyk", "Bombardier", "As w rękawie", "Wzmacniacz", "Sprint", "Weteran",
             "Budowa Kopalni Złota", "Budowa Laboratorium", "Budowa Sztabu", "Budowa Kopalni Klejnotów", "Remont",
             "Burmistrz", "Handel wymienny", "Żądza przygód", "Generał", "Koło fortuny", "Drwal", "Kamieniarz",
             "Gorączka złota", "Alchemik", "Jubiler", "Łowca okazji", "Szał zakupów", "Do kompletu", "Odkrywca",
@@ -238,7 +238,7 @@ static partial class Polish
             "Zbierz złoto {0} razy.",
             "Zbierz {0}.",
             "Zbierz {0}.",
-            "Odbierz dodatkową skrzynię\n{0}.",
+            "Odbierz darmową skrzynię\n{0}.",
             "Kup skrzynię w sklepie\n{0}.",
             "Ukończ wszystkie zadania {0}.",
             "Ukończ rozdział {0}.",

@@ -119,4 +119,19 @@ public sealed class SelectionTests : CombatTest
         Assert.Equal((null, 0u, None), (Combat.selectedCard, Rules.ultimateCount, Rules.playedUltimate));
         Assert.Single(Combat.combatFields, field => field.IsTaken);
     }
+
+    /// <summary>One kills the lane, the other takes the last of its health before that is shown.</summary>
+    [Fact]
+    public void Two_opponents_may_take_the_same_minion()
+    {
+        CombatScreens.MeetEnemy(game, 40);
+        var waves = Rules.opponent!.opponentMinionCards;
+        OpponentMinionTrait[][] traits = [[new(OpponentMinionTrait.Type.KillsAllMinionInLanePerRound, 1)], [new(OpponentMinionTrait.Type.DecreasesRandomMinionHpPerRound, 1, 1000)], []];
+        waves[0] = [.. waves[0].Zip(traits, (card, own) => card with { traits = own })];
+        OpenCombat();
+        Rules.currentHealthPoints = 1_000_000;
+        Rules.SpawnMinion(Rules.combatFields[0], Rules.handMinions[0], boosted: false);
+        hand.PlayUntil(host, () => hand.MayChooseMinion);
+        Assert.Null(Rules.combatFields[0].minion);
+    }
 }

@@ -22,6 +22,8 @@ public sealed class CombatHandTests
         player.currentAdvice = advice;
         var hand = PlayerMinionPool.GetInitialMinions(player, null, useFitness: false).ToList();
         Assert.Equal(count, hand.Count);
+        player.rules.combatManager.board = new(player.rules.random) { tutorialCombat = advice < AdvisorManager.Advice.SecondCombatIntro ? Board.TutorialCombat.First : Board.TutorialCombat.Second };
+        player.currentAdvice = AdvisorManager.Advice.TutorialCompleted; // whatever the tutorial does meanwhile
         var offerCount = count / 3;
         for (var round = 0; round < 3 * offerCount; round++)
         {

@@ -111,6 +111,8 @@ public sealed class ChestTests
     {
         player.minionInfo.normalSummonToken = 99;
         player.minionInfo.specialSummonToken = 250;
+        Assert.False(StoreGoods.BuySummon(player, MinionSummonManager.SummonType.StoreSpecial)); // the tutorial's summons bring no card
+        player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         Assert.False(StoreGoods.BuySummon(player, MinionSummonManager.SummonType.StoreNormal));
         Assert.True(StoreGoods.BuySummon(player, MinionSummonManager.SummonType.StoreSpecial));
         Assert.True(StoreGoods.BuySummon(player, MinionSummonManager.SummonType.StoreSpecial));

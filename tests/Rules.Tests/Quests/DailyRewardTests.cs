@@ -11,6 +11,7 @@ public sealed class DailyRewardTests
     {
         var player = TestRules.Create(saves: saves).player;
         player.userId = "someone";
+        player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         dailyReward = player.dailyReward;
     }
 

@@ -90,4 +90,16 @@ public sealed class LanguageManagerTests
         var error = Assert.Throws<ArgumentException>(() => texts.GetText(fieldName, index));
         Assert.Contains(fieldName, error.Message);
     }
+
+    [Theory]
+    [InlineData(1, "1 sługus")]
+    [InlineData(4, "4 sługusy")]
+    [InlineData(5, "5 sługusów")]
+    [InlineData(12, "12 sługusów")]
+    [InlineData(22, "22 sługusy")]
+    public void Polish_counts_in_three_forms(uint count, string text)
+    {
+        texts.OnStart(Language.Polish);
+        Assert.Equal(text, texts.GetRecruitClaim(count));
+    }
 }

@@ -17,7 +17,7 @@ public sealed partial class TextTablesTests
     static readonly string[] SameInBoth =
     [
         "symbolPoints", "itemSlots[4]", "setBonusesTooltipBonusText[1]", "ultimateNames[3]", "bank", "storageNames[2]",
-        "recruitNames", "levelUnlockTitle", "levelUnlockLevelText", "levelUnlockDescriptions",
+        "recruitNames", "levelUnlockTitle", "rankingTop50Title", "levelUnlockLevelText", "levelUnlockDescriptions",
         "storyCombatEnemyFullNames[0]", "storyPortalTitle", "minionNames", "hubRanking", "skinsPremium",
     ];
 
