@@ -1,3 +1,4 @@
+using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -42,7 +43,11 @@ public sealed class WholeFightTests : GameTest
         bool isWon = game.combatManager.combatResult == CombatManager.CombatResult.Win;
         host.Run(3);
         Press("Continue");
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        host.RunUntil(() =>
+        {
+            if (game.panelsSceneManager.currentScene?.GetSceneStatus() == Scene.SceneStatus.Showing) host.Press(Key.Escape); // a chest was won
+            return game.gameSceneManager.IsMainSceneLoaded();
+        }, "the hub");
         host.Run(1);
         return isWon;
     }
