@@ -48,7 +48,7 @@ sealed record Options
     }
 
     static string ParseServer(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var uri) && (uri.Scheme is "http" or "https") && text.EndsWith("/api/", StringComparison.Ordinal)
+        Uri.TryCreate(text, UriKind.Absolute, out var uri) && (uri.Scheme is "http" or "https") && text.EndsWith(Operation.Root, StringComparison.Ordinal)
             ? text
             : throw new ArgumentException($"--server wants an address like http://localhost:5000/api/, not {text}");
 

@@ -40,26 +40,26 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     {
         string op = form["op"];
         if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = ResponseCode.InvalidVersion });
-        bool needsNoProof = op is "Log" or "GetPlayerInfoByPlayerCode" or "GetPlayerInfoByPlayerIds"; // who asks could claim to be anybody
+        bool needsNoProof = op is Operation.Log or Operation.GetPlayerInfoByPlayerCode or Operation.GetPlayerInfoByPlayerIds; // who asks could claim to be anybody
         if (!throttle.Allows(needsNoProof ? sender : form["userId"])) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
 
         switch (op)
         {
-            case "Log": return Log(form);
-            case "GetPlayerInfoByPlayerCode": return Reply(GetPlayerInfoByPlayerCode(form));
-            case "GetPlayerInfoByPlayerIds": return Reply(GetPlayerInfoByPlayerIds(form));
+            case Operation.Log: return Log(form);
+            case Operation.GetPlayerInfoByPlayerCode: return Reply(GetPlayerInfoByPlayerCode(form));
+            case Operation.GetPlayerInfoByPlayerIds: return Reply(GetPlayerInfoByPlayerIds(form));
         }
         if (sessions.Authenticate(form, out var opened) is not { } userId) return Results.StatusCode(StatusCodes.Status401Unauthorized);
         ServerResponse reply = op switch
         {
-            "CreatePlayer" => CreatePlayer(userId, form),
-            "LoadPlayer" => LoadPlayer(userId, form),
-            "SavePlayer" => SavePlayer(userId, form),
-            "GetQueueAndStatusMessages" => GetQueueAndStatusMessages(userId),
-            "GetRanking" => GetRanking(userId),
-            "GetNews" => new GetNewsResponse { news = News.In(form["lang"]) },
-            "SetSource" => SetSource(userId, form),
-            "LogCombat" => new Failure(),
+            Operation.CreatePlayer => CreatePlayer(userId, form),
+            Operation.LoadPlayer => LoadPlayer(userId, form),
+            Operation.SavePlayer => SavePlayer(userId, form),
+            Operation.GetQueueAndStatusMessages => GetQueueAndStatusMessages(userId),
+            Operation.GetRanking => GetRanking(userId),
+            Operation.GetNews => new GetNewsResponse { news = News.In(form["lang"]) },
+            Operation.SetSource => SetSource(userId, form),
+            Operation.LogCombat => new Failure(),
             _ => throw new BadRequestException($"there is no operation {op}"),
         };
         (reply.sessionId, reply.token) = (opened.Id, opened.Token ?? "");

@@ -8,8 +8,8 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication application;
     readonly PlayerStore players;
 
-    /// <summary>Ends in "/api/": what the game is told.</summary>
-    public string UrlPrefix => application.Urls.First() + "/api/";
+    /// <summary>What the game is told.</summary>
+    public string UrlPrefix => application.Urls.First() + Operation.Root;
 
     GameServer(WebApplication application, PlayerStore players) => (this.application, this.players) = (application, players);
 
@@ -25,7 +25,7 @@ public sealed class GameServer : IAsyncDisposable
         var application = builder.Build();
         var players = new PlayerStore(settings.DataFile);
         var endpoint = new Endpoint(settings, players, application.Services.GetRequiredService<ILogger<Endpoint>>());
-        application.MapPost("/api/prod/index.php", (Delegate)endpoint.Answer);
+        application.MapPost(Operation.Root + Operation.Path, (Delegate)endpoint.Answer);
         application.Start();
         return new(application, players);
     }

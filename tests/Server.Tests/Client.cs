@@ -27,7 +27,7 @@ sealed class Client(GameServer server) : IDisposable
 
     public async Task<(HttpStatusCode Status, string Body)> Post(IEnumerable<KeyValuePair<string, string>> fields)
     {
-        using var answer = await http.PostAsync(server.UrlPrefix + "prod/index.php", new FormUrlEncodedContent(fields));
+        using var answer = await http.PostAsync(server.UrlPrefix + Operation.Path, new FormUrlEncodedContent(fields));
         return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }
 

@@ -19,7 +19,7 @@ static class ServerLoad
         string file = Path.GetTempFileName();
         var server = GameServer.Start(new ServerSettings { DataFile = file });
         using var http = new HttpClient();
-        var players = Enumerable.Range(0, Players).Select(_ => new Saver(http, server.UrlPrefix + "prod/index.php")).ToArray();
+        var players = Enumerable.Range(0, Players).Select(_ => new Saver(http, server.UrlPrefix + Operation.Path)).ToArray();
         await Task.WhenAll(players.Select(player => player.Create()));
 
         long begun = Stopwatch.GetTimestamp();

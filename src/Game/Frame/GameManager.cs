@@ -53,7 +53,7 @@ public sealed partial class GameManager
     {
         this.run = run;
         (stage, log, restartState) = (run.stage, run.log, run.restartState);
-        serverUrl = run.settings.ServerUrlPrefix + "prod/index.php";
+        serverUrl = run.settings.ServerUrlPrefix + Operation.Path;
         rules = new(restartState.clock, new RandomUtil(run.random), saveManager, eventManager, gameSceneManager);
         audioManager = new(run.sounds, rules.random);
         securityManager = new(run.settings.Protocol, googlePlayManager.GetAuthCode);

@@ -32,7 +32,7 @@ public sealed partial class BackendManager
             ("avgSpawnMinionPower", combat.spawnMinionPowerCount / combat.currentRound),
             ("minionOverride", combat.spawnOnExistingMinionCount),
         ];
-        var request = Request("LogCombat", "", [.. fields.Select(field => (field.Item1, $"{field.Item2}"))]);
+        var request = Request(Operation.LogCombat, "", [.. fields.Select(field => (field.Item1, $"{field.Item2}"))]);
         request.Authenticate();
         SendInternal(request);
 

@@ -4,23 +4,23 @@ namespace Quenmara;
 public sealed partial class BackendManager
 {
     public void CreatePlayer(string userId, string baseUserId, bool marketing, string rndHash, WWWResponse response) =>
-        Ask("CreatePlayer", response, rndHash, ("userId", userId), ("baseUserId", baseUserId), ("marketing", marketing ? "1" : "0"));
+        Ask(Operation.CreatePlayer, response, rndHash, ("userId", userId), ("baseUserId", baseUserId), ("marketing", marketing ? "1" : "0"));
 
     public void LoadPlayer(string userId, ExceptionsData? exceptionsData, string rndHash, WWWResponse response) =>
-        Ask("LoadPlayer", response, rndHash, ("userId", userId), ("exceptionsData", exceptionsData?.EncodeAsString() ?? ""));
+        Ask(Operation.LoadPlayer, response, rndHash, ("userId", userId), ("exceptionsData", exceptionsData?.EncodeAsString() ?? ""));
 
     public void GetQueueAndStatusMessages(string userId, string rndHash, WWWResponse response) =>
-        Ask("GetQueueAndStatusMessages", response, rndHash, ("userId", userId));
+        Ask(Operation.GetQueueAndStatusMessages, response, rndHash, ("userId", userId));
 
-    public void GetRanking(string userId, WWWResponse response) => Ask("GetRanking", response, "", ("userId", userId));
+    public void GetRanking(string userId, WWWResponse response) => Ask(Operation.GetRanking, response, "", ("userId", userId));
 
-    public void GetNews(string userId, string lang, WWWResponse response) => Ask("GetNews", response, "", ("userId", userId), ("lang", lang));
+    public void GetNews(string userId, string lang, WWWResponse response) => Ask(Operation.GetNews, response, "", ("userId", userId), ("lang", lang));
 
     public void GetPlayerInfoByPlayerCode(string playerCode, WWWResponse response) =>
-        Send(Request("GetPlayerInfoByPlayerCode", "", ("playerCode", playerCode)), response);
+        Send(Request(Operation.GetPlayerInfoByPlayerCode, "", ("playerCode", playerCode)), response);
 
     public void GetPlayerInfoByPlayerIds(string playerIds, WWWResponse response) =>
-        Send(Request("GetPlayerInfoByPlayerIds", "", ("playerIds", playerIds)), response);
+        Send(Request(Operation.GetPlayerInfoByPlayerIds, "", ("playerIds", playerIds)), response);
 
     /// <summary>Sends the player as it is now, and gives back what was sent.</summary>
     public PlayerSaveData SavePlayer(Player player, SavePlayerTask taskId, string? taskData, WWWResponse response)
@@ -38,7 +38,7 @@ public sealed partial class BackendManager
 
     public void SetSource(string userId, string source)
     {
-        var request = Request("SetSource", "", ("userId", userId), ("source", source));
+        var request = Request(Operation.SetSource, "", ("userId", userId), ("source", source));
         request.Authenticate();
         SendInternal(request);
     }
@@ -46,7 +46,7 @@ public sealed partial class BackendManager
     /// <summary>One line for the server's log.</summary>
     public void Log(string rndHash, string message)
     {
-        var request = Request("Log", rndHash);
+        var request = Request(Operation.Log, rndHash);
         request.AddField("message", message, excludeFromHash: true);
         SendInternal(request);
     }

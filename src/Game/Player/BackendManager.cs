@@ -8,7 +8,7 @@ namespace Quenmara;
 /// </summary>
 public sealed partial class BackendManager
 {
-    public const string SavePlayerOperationName = "SavePlayer";
+    public const string SavePlayerOperationName = Operation.SavePlayer;
 
     // All in seconds.
     const double InitialTimeoutAfterSeconds = 7;

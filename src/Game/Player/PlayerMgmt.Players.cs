@@ -34,21 +34,21 @@ public sealed partial class PlayerMgmt
 
     void OnCreatePlayerResponse(ResponseStatus status, CreatePlayerResponse? response)
     {
-        if (!Succeeded("CreatePlayer", status, response, ShowInfoPanel)) return;
+        if (!Succeeded(Operation.CreatePlayer, status, response, ShowInfoPanel)) return;
         gameManager.log.Log($"[CreatePlayer] userId: {response!.userId}");
         loadPlayerNameInputField.Text = response.userId;
     }
 
     void OnSavePlayerResponse(ResponseStatus status, SavePlayerResponse? response)
     {
-        if (!Succeeded("SavePlayer", status, response, ShowInfoPanel)) return;
+        if (!Succeeded(Operation.SavePlayer, status, response, ShowInfoPanel)) return;
         gameManager.log.Log("[SavePlayer]");
         savePlayerButton.Enabled = false;
     }
 
     void OnLoadPlayerResponse(ResponseStatus status, LoadPlayerResponse? response)
     {
-        if (!Succeeded("LoadPlayer", status, response, ShowInfoPanel)) return;
+        if (!Succeeded(Operation.LoadPlayer, status, response, ShowInfoPanel)) return;
         string userId = response!.userId;
         gameManager.log.Log($"[LoadPlayer] playerId: {response.playerId}, userId: {userId}, currentDateTime: {DateUtil.SecondsToDateTime(response.currentDateTime)}");
         savePlayerNameInputField.Text = loadPlayerNameInputField.Text;

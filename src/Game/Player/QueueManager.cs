@@ -64,7 +64,7 @@ public sealed class QueueManager
             HandleQueueAndStatusMessages(response.queue, response.lastGlobalNewsId);
         }
         else if (getQueueAndStatusMessagesNotCompletedCount >= GetQueueAndStatusMessageNotCompletedAllowed)
-            BackendManager.HandleNotCompletedResponse(gameManager, "GetQueueAndStatusMessages", status, response);
+            BackendManager.HandleNotCompletedResponse(gameManager, Operation.GetQueueAndStatusMessages, status, response);
         else
         {
             getQueueAndStatusMessagesNotCompletedCount++;

@@ -122,7 +122,7 @@ public sealed partial class SplashScreen
             gameManager.storageManager.RemoveExceptions(); // the errors came along: perhaps the server refuses those
             state.Enter(state.Current);
         }
-        else if (response?.code != ResponseCode.UnknownPlayer) BackendManager.HandleNotCompletedResponse(gameManager, "LoadPlayer", status, response);
+        else if (response?.code != ResponseCode.UnknownPlayer) BackendManager.HandleNotCompletedResponse(gameManager, Operation.LoadPlayer, status, response);
         else if (state.Current == SplashScreenSceneState.LoadPlayer) CreateUnknownPlayer();
         else gameManager.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.Exception);
     }
@@ -165,7 +165,7 @@ public sealed partial class SplashScreen
             KeepRecord(response!.userId);
             state.Enter(SplashScreenSceneState.LoadAfterCreatePlayer);
         }
-        else BackendManager.HandleNotCompletedResponse(gameManager, "CreatePlayer", status, response);
+        else BackendManager.HandleNotCompletedResponse(gameManager, Operation.CreatePlayer, status, response);
     }
 
     void ReportDevice(ResponseStatus status)
