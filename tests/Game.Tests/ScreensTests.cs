@@ -94,7 +94,7 @@ public sealed class ScreensTests
         var box = node.StageBox;
         var list = ListOf(node);
         if (list != null && !list.StageBox.Contains(box.Middle)) return; // scrolled away
-        if (list == null && !(screenBox.Contains(box.Position) && screenBox.Contains(new(box.Right, box.Bottom))))
+        if (list == null && PressedPoints(node).Any(point => !screenBox.Contains(node.ToStage(point))))
             faults.Add($"{name}: outside the screen, at {box.Position}, lies {Describe(node)}");
         else if (Covering(node) is { } other && other.Size != Stage.Size) // a veil over the whole screen covers on purpose
             faults.Add($"{name}: {Describe(other)} covers {Describe(node)}");
@@ -105,15 +105,22 @@ public sealed class ScreensTests
     /// <summary>What takes the presses that are meant for a node, if none reaches it.</summary>
     Node? Covering(Node node)
     {
-        const int Steps = 10;
         Node? other = null;
-        for (int i = 0; i < Steps * Steps; i++)
+        foreach (var point in PressedPoints(node))
         {
-            var point = node.Size * new Vector2(i % Steps + 0.5f, i / Steps + 0.5f) / Steps;
-            if (!node.Covers(point)) continue;
             other = rehearsal.host.stage.pointer.Hit(node.ToStage(point));
             for (var hit = other; hit != null; hit = hit.Parent) if (hit == node) return null;
         }
         return other;
+    }
+
+    /// <summary>From edge to edge, wherever a press belongs to the node: some are pressed only on what is painted.</summary>
+    static IEnumerable<Vector2> PressedPoints(Node node)
+    {
+        const int Steps = 10;
+        const float Inside = 0.999f;
+        for (int i = 0; i <= Steps; i++)
+            for (int j = 0; j <= Steps; j++)
+                if (node.Size * Inside * new Vector2(i, j) / Steps is var point && node.Covers(point)) yield return point;
     }
 }

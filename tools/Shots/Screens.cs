@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        UtilityPanel, CardSheet.SheetName, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names,
+        UtilityPanel, CardSheet.SheetName, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -72,6 +72,7 @@ public static class Screens
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
+        else if (CityScreens.Names.Contains(name)) screen = CityScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
         if (!CombatScreens.Names.Contains(name)) host.Run(SettlingSeconds); // those stand at a moment of their own

@@ -31,10 +31,11 @@ sealed class ImageStore(long budget) : IDisposable
     public bool IsReady(Key key) => images.TryGetValue(key, out var kept) && kept.image.IsValueCreated;
 
     /// <summary>Makes the image in the background, unless it is there or under way.</summary>
-    public Task Prepare(Key key)
+    public void Prepare(Key key)
     {
-        var kept = images.TryGetValue(key, out var found) ? found : Add(key);
-        return kept.image.IsValueCreated ? Task.CompletedTask : Task.Run(() => _ = kept.image.Value);
+        if (images.ContainsKey(key)) return;
+        var kept = Add(key);
+        Task.Run(() => _ = kept.image.Value);
     }
 
     Kept Add(Key key) => images.GetOrAdd(key, static (key, store) => new(new(() => store.Make(key))), this);

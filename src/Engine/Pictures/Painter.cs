@@ -27,6 +27,12 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>The canvas keeps what is drawn until the frame has ended, so that work can be put off to then.</summary>
     public bool IsRecording { get; init; }
 
+    /// <summary>
+    /// What has no image yet at the size at which it shows comes from the one at its own size, and gets sharp when that is
+    /// ready: for what is enlarged in passing.
+    /// </summary>
+    public bool IsPatient { get; set; }
+
     /// <summary>The opacity of the present node with all its parents.</summary>
     public float Alpha { get; private set; }
 
@@ -120,8 +126,16 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public Box Seen =>
         Matrix3x2.Invert(matrix, out var inverse) ? new Box(clip.Left, clip.Top, clip.Width, clip.Height).Through(inverse) : default;
 
-    public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null) =>
-        DrawImage(pictures.images.Get(Key(picture, place.Size, slice, KeptScale)), place, tint);
+    public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null)
+    {
+        var key = Key(picture, place.Size, slice, KeptScale);
+        if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
+        DrawImage(pictures.images.Get(key), place, tint);
+    }
+
+    /// <summary>Draws it from the image that it has at its own size, however large it shows here.</summary>
+    public void DrawEnlarged(Picture picture, Box place, Tint? tint = null) =>
+        DrawImage(pictures.images.Get(Key(picture, place.Size, Slice.None, stageScale)), place, tint);
 
     /// <summary>A part of a figure as an image for the whole figure's scale.</summary>
     internal SKImage ImageOf(Picture part, float keptScale) => pictures.images.Get(PartKey(part, keptScale));
@@ -141,6 +155,8 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     /// <summary>Whether a picture can be drawn at once; if not, it is being made ready.</summary>
     public bool IsReady(Picture picture, Box place, Slice slice = default) => IsReady(Key(picture, place.Size, slice, KeptScale));
+
+    public bool IsReadyEnlarged(Picture picture, Box place) => IsReady(Key(picture, place.Size, Slice.None, stageScale));
 
     /// <summary>The same for a part of a figure.</summary>
     public bool IsReady(Picture part, float keptScale) => IsReady(PartKey(part, keptScale));

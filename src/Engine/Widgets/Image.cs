@@ -50,6 +50,12 @@ public class Image : Node
     /// <summary>A rich picture is drawn in the background and appears when it is ready; the frame never waits for it.</summary>
     public bool Patient { get; set; }
 
+    /// <summary>
+    /// Fills the stage behind everything. Where a camera shows it larger, its image is enlarged: drawing it anew for each
+    /// distance would hold up the frame, and take much memory.
+    /// </summary>
+    public bool Scenery { get; set; }
+
     /// <summary>Whether it has been drawn, or has nothing to draw.</summary>
     public bool IsReady { get; private set; }
 
@@ -66,9 +72,10 @@ public class Image : Node
     {
         if (picture == null || Width <= 0 || Height <= 0 || fill <= 0) return;
         var place = new Box(0, 0, Width, Height);
-        IsReady = !Patient || painter.IsReady(picture, place, slice);
+        IsReady = !Patient || (Scenery ? painter.IsReadyEnlarged(picture, place) : painter.IsReady(picture, place, slice));
         if (!IsReady) { Changed(); return; }
-        if (fill < 1) DrawFilled(painter, picture);
+        if (Scenery) painter.DrawEnlarged(picture, place, tint);
+        else if (fill < 1) DrawFilled(painter, picture);
         else painter.Draw(picture, place, slice, tint);
     }
 

@@ -39,7 +39,9 @@ public sealed class CameraPanel(WorldLayer world) : Node
         {
             // What has just changed may do so again in the next frame: an image of it would be made in vain.
             isOld = false;
+            painter.IsPatient = true;
             PaintWorld(painter);
+            painter.IsPatient = false;
         }
         else painter.DrawImage(kept ??= Keep(width, height, scale), box);
     }

@@ -1,7 +1,7 @@
 namespace Quenmara.Engine;
 
 /// <summary>A world that shows on the whole stage. Its camera places it; other cameras can show it in panels.</summary>
-public sealed class WorldView : WorldLayer
+public class WorldView : WorldLayer
 {
     Camera camera;
 

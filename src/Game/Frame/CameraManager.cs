@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quenmara;
 
 /// <summary>Sizes the cameras, and tells the current game scene when a frame has been rendered.</summary>
-public sealed partial class CameraManager
+public sealed class CameraManager
 {
     public const float DefaultCameraSize = 5.4f;
 

@@ -8,9 +8,12 @@ public sealed class TopBar : Node
     const uint MaxEnergyCount = 999;
     const uint MaxDiamondCount = 999;
 
+    /// <summary>What the laboratory makes flies to it.</summary>
+    public readonly Counter energy;
+
     readonly Image heroLevelImage;
     readonly Label heroLevel;
-    readonly Counter diamonds, energy;
+    readonly Counter diamonds;
     (uint Level, bool IsForbiddenSavePlayer)? levelValue;
     uint? diamondKey, energyKey;
 

@@ -13,7 +13,7 @@ public sealed class NextLevelReqItem : Row
         Children =
         [
             new Image("Kit/Row") { Slice = Slice.All(32, 0.7f), Fills = true },
-            new Image(pictureName) { Size = new(IconSize) },
+            new Image($"UI/{pictureName}") { Size = new(IconSize) },
             new Label(description) { Style = Theme.Body(31) with { Font = Font.Bold }, Lines = 1, Grow = 1 },
         ];
     }
