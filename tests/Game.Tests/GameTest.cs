@@ -28,6 +28,13 @@ public abstract class GameTest : IDisposable
     {
         Screens.OpenHub(host, run);
         host.RunUntil(() => hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
+        CloseDailyRewards();
+    }
+
+    /// <summary>They open by themselves, for a player who has won enough.</summary>
+    void CloseDailyRewards()
+    {
+        for (Frames(5); hub.tabsSceneManager.IsAnyTabVisible(); Frames(5)) host.Press(Key.Escape);
     }
 
     protected void Frames(int count)

@@ -42,6 +42,11 @@ public sealed class WholeFightTests : GameTest
         new FightHand(run).PlayUntil(host, () => ShownTexts().Any(text => text is "Victory!" or "Defeat!"));
         bool isWon = game.combatManager.combatResult == CombatManager.CombatResult.Win;
         host.Run(3);
+        if (game.panelsSceneManager.IsAnyPanelVisible()) // many duels bring a chest, won or not
+        {
+            host.Press(Key.Escape);
+            host.Run(0.5);
+        }
         Press("Continue");
         host.RunUntil(() =>
         {
