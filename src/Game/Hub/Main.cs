@@ -169,7 +169,6 @@ public sealed class Main : Scene
         player.AddXp(xp);
         gameManager.questManager.OnHeroLevelUp(Now);
         gameManager.facebookManager.OnHeroLevelUp(player.heroLevel);
-        gameManager.rules.cityUpgradeSignRebuiltRequired = true;
         gameManager.saveManager.SaveDelayed();
     }
 
@@ -231,7 +230,7 @@ public sealed class Main : Scene
     void FillStorages()
     {
         foreach (var storage in player.playerWorld.storages) storage.AddToCapacityUpToMaxCapacity(uint.MaxValue);
-        player.playerWorld.OnStoragesChanged();
+        gameManager.rules.OnResourcesChanged();
     }
 
     // ---- what the buttons tell

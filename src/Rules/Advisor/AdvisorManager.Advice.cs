@@ -77,8 +77,7 @@ public sealed partial class AdvisorManager
         foreach (var advice in Advices.AsSpan(0, count))
         {
             if (!MayGive(advice) || !IsUseful(advice, now)) continue;
-            // The inventory puts amulets first for this.
-            rules.itemManager.heroProfileInventoryInventoryRebuiltRequired |= advice == InGameAdvice.AcquireRewardBonus && !HasRewardBonus();
+            if (advice == InGameAdvice.AcquireRewardBonus && !HasRewardBonus()) rules.OnItemsChanged(); // the inventory puts amulets first for this
             LoadAdvisorScene(advice, GetProgress(advice), advice == InGameAdvice.AcquireGem ? GemAdvice.Create(Player) : null);
             return;
         }

@@ -44,7 +44,6 @@ public sealed partial class CombatRewards
         isLevelUp = player.AddXp(xpGained);
         levelProgressAfter = isLevelUp ? 1 : GetLevelProgress();
         if (!isLevelUp) return;
-        rules.cityUpgradeSignRebuiltRequired = true;
         if (rules.advisorManager.IsSecondTutorialCombatCompleted())
             rules.chestManager.AddChest(levelUpChestType, player.heroLevel == LevelWithKnownChest, Item.Slot.Count, ItemManager.SetCount, 0);
         else rules.chestManager.AddChest(levelUpChestType, true, ItemManager.FirstItemSlots[0], ItemManager.FirstItemSetIds[0], 0);

@@ -114,8 +114,7 @@ public sealed partial class CombatRewards
         {
             tiredCards = combat.CalculateLostFitness();
             foreach (var card in tiredCards) card.DecrementFitness();
-            player.minionInfo.riftCardsDirty = true;
-            rules.combatLoadingRebuiltRequired = true;
+            rules.OnCardsChanged();
         }
         else if (combat.mandatory && !isGained) rules.saves.SaveDelayed();
     }

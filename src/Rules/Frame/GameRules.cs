@@ -4,7 +4,7 @@ namespace Quenmara;
 /// The root of everything that doesn't draw, play a sound, send a request or touch a file. Each running game has one,
 /// and a test may hold two. The rules reach outward through the three interfaces only.
 /// </summary>
-public sealed class GameRules(Clock clock, RandomUtil random, ISaves saves, IReports reports, IScreens screens)
+public sealed partial class GameRules(Clock clock, RandomUtil random, ISaves saves, IReports reports, IScreens screens)
 {
     public readonly Clock clock = clock;
     public readonly RandomUtil random = random;
@@ -24,17 +24,6 @@ public sealed class GameRules(Clock clock, RandomUtil random, ISaves saves, IRep
     public readonly StoryManager storyManager = new();
 
     public ApplicationMode appMode;
-
-    // One screen sets these, another takes them and rebuilds what it shows.
-    public bool heroProfileMinionsRebuiltRequired;
-    public bool combatLoadingRebuiltRequired;
-    public bool cityStorageFillbarRebuiltRequired;
-    public bool cityUpgradeSignRebuiltRequired;
-    public bool newsRebuiltRequired;
-    public bool inboxRebuiltRequired;
-
-    /// <summary>The hub leaves its counters alone while a reward tab moves its own.</summary>
-    public bool mainValuesRebuiltBlocked;
 
     public Player player => playerManager.player;
 

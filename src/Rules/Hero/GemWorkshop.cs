@@ -52,17 +52,13 @@ public static class GemWorkshop
     static void Pay(Player player, uint gold)
     {
         player.GetGoldStorage().SubtractFromCapacity(gold);
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnResourcesChanged();
     }
 
     static void OnItemChanged(Player player, Item item)
     {
-        if (player.IsEquipped(item))
-        {
-            player.UpdateFightingValues();
-            player.rules.itemManager.heroProfileInventoryEquipmentRebuiltRequired = true;
-        }
-        else player.rules.itemManager.heroProfileInventoryInventoryRebuiltRequired = true;
+        if (player.IsEquipped(item)) player.UpdateFightingValues();
+        player.rules.OnItemsChanged();
         player.rules.saves.SaveDelayed();
     }
 }

@@ -40,7 +40,7 @@ public static class Inventory
             isAnySold = true;
         }
         if (!isAnySold) return false;
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         OnItemsChanged(player);
         return true;
     }
@@ -53,8 +53,7 @@ public static class Inventory
 
     static void OnItemsChanged(Player player)
     {
-        player.rules.itemManager.heroProfileGemsEquipmentRebuiltRequired = true;
-        player.rules.itemManager.heroProfileGemsInventoryRebuiltRequired = true;
+        player.rules.OnItemsChanged();
         player.rules.saves.SaveDelayed();
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class ItemManager
     /// <summary>The column of <see cref="CriticalValue"/> that stands for an average item.</summary>
     const uint MiddleValue = 1;
 
-    // One screen sets these, another takes them and rebuilds what it shows.
+    // GameRules says what raises them.
     public bool heroProfileInventoryEquipmentRebuiltRequired;
     public bool heroProfileGemsEquipmentRebuiltRequired;
     public bool heroProfileInventoryInventoryRebuiltRequired;

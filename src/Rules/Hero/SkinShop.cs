@@ -46,7 +46,7 @@ public static class SkinShop
     {
         if (!IsOwned(player, skinDescIndex, variant)) return false;
         player.EquipSkin(skinDescIndex, variant);
-        player.rules.storyManager.storyPlayerHeroRebuiltRequired = true;
+        player.rules.OnLookChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }

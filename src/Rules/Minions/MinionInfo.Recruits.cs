@@ -73,7 +73,7 @@ public sealed partial class MinionInfo
         generator.UpdateCurrentCapacity(now);
         generator.AddToMaxCapacity(now, GetRecruitTimeInSeconds(rank));
         player.inGameAdvices |= (uint)AdvisorManager.InGameAdvice.RecruitMinion;
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }
@@ -86,7 +86,7 @@ public sealed partial class MinionInfo
         Wood.AddToCapacity(GetRecruitCostResourceValue(rank));
         recruitGenerators[rank].SubtractFromMaxCapacity(GetRecruitTimeInSeconds(rank));
         RemoveIfEmpty(rank);
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }

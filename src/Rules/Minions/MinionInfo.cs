@@ -30,7 +30,7 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
     public readonly List<PlayerMinionCard> handCards = [];
     public readonly List<PlayerMinionCard> poolCards = [];
 
-    /// <summary>Whoever adds or removes cards sets it.</summary>
+    /// <summary>The cards are to be split anew.</summary>
     public bool riftCardsDirty;
 
     // The same cards, split for rifts.
@@ -75,8 +75,7 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
             card.RestoreMaxFitness();
             card.isOnRiftHand = false;
         }
-        riftCardsDirty = true;
-        player.rules.combatLoadingRebuiltRequired = true;
+        player.rules.OnCardsChanged();
     }
 
     /// <summary>The distribution is over rarities.</summary>
@@ -90,13 +89,6 @@ public sealed partial class MinionInfo(DateTime now, Player player) : IStringEnc
     /// <summary>A price as it is in the player's city.</summary>
     public uint GetCostAtCityHall(double cost) =>
         (uint)(cost * Math.Pow(CityHallLevelCostBoostMultiplier, player.playerWorld.cityHall.level - 1));
-
-    /// <summary>Both screens that show cards are to show them anew.</summary>
-    public void OnCardsChanged()
-    {
-        player.rules.heroProfileMinionsRebuiltRequired = true;
-        player.rules.combatLoadingRebuiltRequired = true;
-    }
 
     public string EncodeAsString(uint levelInHierarchy) => new SaveWriter(levelInHierarchy)
         .Add(handCards).Add(poolCards).Add(normalSummonToken).Add(specialSummonToken)

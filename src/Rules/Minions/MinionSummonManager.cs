@@ -76,10 +76,9 @@ public sealed partial class MinionSummonManager
                 player.minionInfo.poolCards.Add(new(player, type, config.ascension, isNew: true, fitness: 0, isOnRiftHand: false));
                 player.newElement.OnAddMinionCard();
             }
-            player.minionInfo.riftCardsDirty = true;
         }
         minionsToSummon.AddRange(types);
-        rules.player.minionInfo.OnCardsChanged();
+        rules.OnCardsChanged();
     }
 
     /// <summary>Takes those that are shown next.</summary>

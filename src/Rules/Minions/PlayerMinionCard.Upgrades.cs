@@ -69,7 +69,6 @@ public sealed partial class PlayerMinionCard
         GetStorage(LevelUpResourceType).SubtractFromCapacity(cardCount * GetPerCardLevelUpCostResourceValue());
         xp = Math.Min(xp + GetGainedXp(fedCards), LevelRequirements[perXpData.levelCount - 1]);
         player.minionInfo.poolCards.RemoveAll(fedCards.Contains);
-        player.minionInfo.riftCardsDirty = true;
         player.newElement.SetHeroProfileMinionsNotification();
         OnUpgraded();
         return true;
@@ -115,8 +114,8 @@ public sealed partial class PlayerMinionCard
     void OnUpgraded()
     {
         UpdatePerXpData();
-        player.minionInfo.OnCardsChanged();
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnCardsChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
     }
 }

@@ -54,7 +54,7 @@ public sealed class TeamEdit(Player player, bool forRifts)
     void OnTeamChanged()
     {
         AnySwapped = false;
-        player.minionInfo.OnCardsChanged();
+        player.rules.OnCardsChanged();
         player.rules.saves.SaveDelayed();
     }
 }

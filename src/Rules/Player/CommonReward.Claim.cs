@@ -40,7 +40,7 @@ public sealed partial class CommonReward
         void ClaimForResourceType(PlayerWorld.ResourceType resourceType, uint finalRewardValue)
         {
             player.playerWorld.storages[(int)resourceType].AddToCapacity(finalRewardValue);
-            if (updateStorages) player.playerWorld.OnStoragesChanged();
+            if (updateStorages) player.rules.OnResourcesChanged();
         }
     }
 

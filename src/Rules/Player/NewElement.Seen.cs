@@ -23,8 +23,7 @@ public sealed partial class NewElement
         foreach (var item in player.inventoryItems) item.isNew = 0;
         equipmentSlots.Clear();
         heroProfileInventoryNotification = false;
-        player.rules.itemManager.heroProfileInventoryInventoryRebuiltRequired = true;
-        player.rules.itemManager.heroProfileInventoryEquipmentRebuiltRequired = true;
+        player.rules.OnItemsChanged();
         player.rules.saves.SaveDelayed();
     }
 
@@ -33,7 +32,7 @@ public sealed partial class NewElement
         if (!heroProfileMinionsNotification) return;
         foreach (var card in player.minionInfo.poolCards) card.isNew = false;
         heroProfileMinionsNotification = false;
-        player.minionInfo.OnCardsChanged();
+        player.rules.OnCardsChanged();
         player.rules.saves.SaveDelayed();
     }
 

@@ -82,7 +82,7 @@ public sealed partial class NewElement(Player player) : IStringEncodable
         {
             equipmentSlots.Add((byte)slot);
             heroProfileInventoryNotification = true;
-            player.rules.itemManager.heroProfileInventoryEquipmentRebuiltRequired = true;
+            player.rules.OnItemsChanged();
         }
         if (Skin.SkinDescs.Any(desc => desc.minLevel == newLevel)) (skinsNotification, skins) = (true, 1);
         if (LevelUnlockManager.LevelUnlocksConfig.Any(config => config.level == newLevel)) (levelUnlocksNotification, levelUnlocks) = (true, 1);

@@ -18,7 +18,7 @@ public sealed partial class Player
         (heroSex, heroRace, heroHead, pet) = look;
         TakeOnRace();
         UpdateFightingValues();
-        rules.storyManager.storyPlayerHeroRebuiltRequired = true;
+        rules.OnLookChanged();
         rules.saves.SaveDelayed();
         return true;
     }

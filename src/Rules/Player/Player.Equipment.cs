@@ -102,6 +102,7 @@ public sealed partial class Player
     {
         gems[level - 1]++;
         if (!forceNotificationsDisabled) newElement.OnAddGem(level);
+        rules.OnItemsChanged();
         rules.questManager.OnAcquireGem(level);
     }
 

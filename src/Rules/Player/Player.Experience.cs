@@ -47,6 +47,7 @@ public sealed partial class Player
     {
         heroLevel++;
         newElement.OnLevelUp(heroLevel);
+        rules.OnResourcesChanged(); // the city hall may grow with the hero
         rules.reports.OnLevelUp(heroLevel);
         rules.reports.LogMessage(rndHash, LevelUpMessage, heroLevel);
     }

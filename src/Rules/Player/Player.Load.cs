@@ -86,16 +86,13 @@ public sealed partial class Player
         inventoryItems.Clear();
         inventoryItems.AddRange(SavedField.ReadList(playerConfiguration.invItems, () => new Item()));
         itemStatus = playerConfiguration.itemStatus;
-        rules.itemManager.heroProfileInventoryEquipmentRebuiltRequired = true;
-        rules.itemManager.heroProfileGemsEquipmentRebuiltRequired = true;
-        rules.itemManager.heroProfileInventoryInventoryRebuiltRequired = true;
-        rules.itemManager.heroProfileGemsInventoryRebuiltRequired = true;
+        rules.OnItemsChanged();
     }
 
     void LoadWorldAndStory(DateTime now, LoadPlayerResponse playerConfiguration, PlayerData? localPlayerData)
     {
         minionInfo = SavedField.Read(playerConfiguration.minionInfo, new MinionInfo(now, this));
-        minionInfo.OnCardsChanged();
+        rules.OnCardsChanged();
         playerWorld = new PlayerWorld(this);
         playerWorld.Load(now, playerConfiguration, localPlayerData);
         pvpInfo = SavedField.Read(playerConfiguration.pvpInfo, new PvpInfo());

@@ -37,8 +37,7 @@ public sealed partial class ChestManager
             player.bestItems[(int)item.slot] = item.healthPoints;
             player.SaveLocalData();
         }
-        rules.itemManager.heroProfileInventoryInventoryRebuiltRequired = true;
-        rules.itemManager.heroProfileGemsInventoryRebuiltRequired = true;
+        rules.OnItemsChanged();
     }
 
     /// <summary>The oldest one; null if none is left.</summary>

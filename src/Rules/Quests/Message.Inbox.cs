@@ -21,7 +21,7 @@ public sealed partial class Message
                 player.rules.reports.LogMessage(player.rndHash, UnreadableMessage, e.Message);
             }
         }
-        player.rules.inboxRebuiltRequired = true;
+        player.rules.OnInboxChanged();
     }
 
     /// <summary>The player has opened it.</summary>
@@ -40,7 +40,7 @@ public sealed partial class Message
         claimed = true;
         foreach (var reward in rewards ?? []) reward.Claim(now, player, quest: null, expired: false, updateStorages: true);
         player.rules.saves.SaveDelayed();
-        player.rules.inboxRebuiltRequired = true;
+        player.rules.OnInboxChanged();
         return true;
     }
 
@@ -48,8 +48,7 @@ public sealed partial class Message
     public void Delete(Player player)
     {
         player.messages.Remove(GetKey());
-        player.newElement.OnInboxContentChange();
         player.rules.saves.SaveDelayed();
-        player.rules.inboxRebuiltRequired = true;
+        player.rules.OnInboxChanged();
     }
 }

@@ -15,7 +15,7 @@ public static class StoreGoods
     public static bool BuyChest(DateTime now, Player player, ChestManager.ChestType chestType)
     {
         if (!player.GetGoldStorage().SubtractFromCapacity(Gold.GetChestCost(player, chestType))) return false;
-        player.playerWorld.OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.chestManager.AddChest(chestType, false, Item.Slot.Count, ItemManager.SetCount, 0);
         player.rules.questManager.OnBuyChest(now);
         Save(player);

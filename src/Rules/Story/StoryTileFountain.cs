@@ -9,8 +9,6 @@ public sealed partial class StoryTileFountain(StoryTileFountain.Type type) : Sto
 
     public override void Collect(DateTime now, Player player)
     {
-        if (!player.storyInfo.riftInfo.ApplyFountain(type)) return;
-        player.minionInfo.riftCardsDirty = true;
-        player.rules.combatLoadingRebuiltRequired = true;
+        if (player.storyInfo.riftInfo.ApplyFountain(type)) player.rules.OnCardsChanged();
     }
 }

@@ -92,7 +92,7 @@ public sealed class MarketManager
         rules.player.UseDiamond(offer.neededDiamonds);
         GetStorage(offer.neededResource).SubtractFromCapacity(offer.neededValue);
         GetStorage(offer.offeredResource).AddToCapacity(offer.offeredValue);
-        rules.player.playerWorld.OnStoragesChanged();
+        rules.OnResourcesChanged();
         // A set whose time is over is about to be replaced, and its marks with it.
         if (now < Market.nextMarketOffer) Market.usedMarketOffers |= GetOfferFlag(offer.id);
         rules.questManager.OnUseMarket(now);

@@ -47,7 +47,7 @@ public sealed partial class PlayerWorld
         }
         if (generator.level == 1) OnGeneratorBuilt(now, resourceType);
         else player.rules.questManager.OnOtherBuildingLevelUp(now);
-        OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }
@@ -60,7 +60,7 @@ public sealed partial class PlayerWorld
         Pay(storage.GetLevelUpPrice());
         storage.LevelUp();
         player.rules.questManager.OnOtherBuildingLevelUp(now);
-        OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }
@@ -72,7 +72,7 @@ public sealed partial class PlayerWorld
         Pay(cityHall.GetLevelUpPrice());
         cityHall.LevelUp();
         player.rules.questManager.OnCityHallLevelUp(now);
-        OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }
@@ -88,7 +88,7 @@ public sealed partial class PlayerWorld
         vpGenerator.activeUntil = Max(now, vpGenerator.activeUntil).AddHours(hours);
         if (warRoom.level == 1) player.rules.questManager.OnWarRoomBuilt(now);
         else player.rules.questManager.OnOtherBuildingLevelUp(now);
-        OnStoragesChanged();
+        player.rules.OnResourcesChanged();
         player.rules.saves.SaveDelayed();
         return true;
     }
@@ -100,13 +100,6 @@ public sealed partial class PlayerWorld
         && warRoom.IsAtCurrentMaxLevel(cityHall.level);
 
     public bool IsAnyStorageFull() => storages.Any(storage => storage.IsFull());
-
-    /// <summary>The city is to show its storages anew, and what they can pay for. The caller saves.</summary>
-    public void OnStoragesChanged()
-    {
-        player.rules.cityStorageFillbarRebuiltRequired = true;
-        player.rules.cityUpgradeSignRebuiltRequired = true;
-    }
 
     static DateTime Max(DateTime first, DateTime second) => first > second ? first : second;
 

@@ -42,7 +42,7 @@ public sealed partial class PlayerWorld
         if (isStoraged)
         {
             player.rules.questManager.OnCollectStoragedResource(now, resourceType);
-            OnStoragesChanged();
+            player.rules.OnResourcesChanged();
         }
         else if (resourceType == ResourceType.Energy) player.rules.questManager.OnCollectEnergy(now);
         else player.rules.questManager.OnCollectGem(now);

@@ -42,8 +42,7 @@ public sealed partial class Ranking
     static bool AddMessage(Player player, Message message)
     {
         if (!player.messages.TryAdd(message.GetKey(), message)) return false;
-        player.newElement.OnInboxContentChange();
-        player.rules.inboxRebuiltRequired = true;
+        player.rules.OnInboxChanged();
         return true;
     }
 }
