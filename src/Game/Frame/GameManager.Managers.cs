@@ -63,7 +63,7 @@ public sealed partial class GameManager
         storageManager.OnStart(this);
         exceptionManager.OnStart(this);
         eventManager.OnStart(this);
-        backendManager.OnStart(this, null, null);
+        backendManager.OnStart(this);
         resourceManager.OnStart(stage.pictures);
         gameSceneManager.OnStart(this);
         panelsSceneManager.OnStart(this);

@@ -3,36 +3,28 @@ namespace Quenmara;
 /// <summary>Everything that can be asked of the server.</summary>
 public sealed partial class BackendManager
 {
-    public void CreatePlayer(string userId, string baseUserId, bool marketing, string rndHash, WWWResponse response) =>
-        Ask(Operation.CreatePlayer, response, rndHash, ("userId", userId), ("baseUserId", baseUserId), ("marketing", marketing ? "1" : "0"));
+    public void CreatePlayer(string userId, string baseUserId, bool marketing, string rndHash, Action<ResponseStatus, CreatePlayerResponse?> handler) =>
+        Ask(Operation.CreatePlayer, handler, rndHash, ("userId", userId), ("baseUserId", baseUserId), ("marketing", marketing ? "1" : "0"));
 
-    public void LoadPlayer(string userId, ExceptionsData? exceptionsData, string rndHash, WWWResponse response) =>
-        Ask(Operation.LoadPlayer, response, rndHash, ("userId", userId), ("exceptionsData", exceptionsData?.EncodeAsString() ?? ""));
+    public void LoadPlayer(string userId, ExceptionsData? exceptionsData, string rndHash, Action<ResponseStatus, LoadPlayerResponse?> handler) =>
+        Ask(Operation.LoadPlayer, handler, rndHash, ("userId", userId), ("exceptionsData", exceptionsData?.EncodeAsString() ?? ""));
 
-    public void GetQueueAndStatusMessages(string userId, string rndHash, WWWResponse response) =>
-        Ask(Operation.GetQueueAndStatusMessages, response, rndHash, ("userId", userId));
+    public void GetQueueAndStatusMessages(string userId, string rndHash, Action<ResponseStatus, GetQueueAndStatusMessagesResponse?> handler) =>
+        Ask(Operation.GetQueueAndStatusMessages, handler, rndHash, ("userId", userId));
 
-    public void GetRanking(string userId, WWWResponse response) => Ask(Operation.GetRanking, response, "", ("userId", userId));
+    public void GetRanking(string userId, Action<ResponseStatus, GetRankingResponse?> handler) => Ask(Operation.GetRanking, handler, "", ("userId", userId));
 
-    public void GetNews(string userId, string lang, WWWResponse response) => Ask(Operation.GetNews, response, "", ("userId", userId), ("lang", lang));
+    public void GetNews(string userId, string lang, Action<ResponseStatus, GetNewsResponse?> handler) => Ask(Operation.GetNews, handler, "", ("userId", userId), ("lang", lang));
 
-    public void GetPlayerInfoByPlayerCode(string playerCode, WWWResponse response) =>
-        Send(Request(Operation.GetPlayerInfoByPlayerCode, "", ("playerCode", playerCode)), response);
+    public void GetPlayerInfoByPlayerCode(string playerCode, Action<ResponseStatus, GetPlayerInfoByPlayerCodeResponse?> handler) =>
+        Send(Request(Operation.GetPlayerInfoByPlayerCode, "", ("playerCode", playerCode)), handler);
 
-    public void GetPlayerInfoByPlayerIds(string playerIds, WWWResponse response) =>
-        Send(Request(Operation.GetPlayerInfoByPlayerIds, "", ("playerIds", playerIds)), response);
+    public void GetPlayerInfoByPlayerIds(string playerIds, Action<ResponseStatus, GetPlayerInfoByPlayerIdsResponse?> handler) =>
+        Send(Request(Operation.GetPlayerInfoByPlayerIds, "", ("playerIds", playerIds)), handler);
 
-    /// <summary>Sends the player as it is now, and gives back what was sent.</summary>
-    public PlayerSaveData SavePlayer(Player player, SavePlayerTask taskId, string? taskData, WWWResponse response)
+    public void SavePlayer(PlayerSaveData data, string rndHash, Action<ResponseStatus, SavePlayerResponse?> handler)
     {
-        var data = PlayerSaveData.Prepare(player, taskId, taskData);
-        SavePlayer(data, player.rndHash, response);
-        return data;
-    }
-
-    public void SavePlayer(PlayerSaveData data, string rndHash, WWWResponse response)
-    {
-        try { Ask(SavePlayerOperationName, response, rndHash, [.. data.Fields]); }
+        try { Ask(Operation.SavePlayer, handler, rndHash, [.. data.Fields]); }
         catch (Exception e) { throw new InvalidOperationException(data.Describe(), e); }
     }
 
@@ -51,19 +43,18 @@ public sealed partial class BackendManager
         SendInternal(request);
     }
 
-    /// <summary>A tracked request with a signature.</summary>
-    void Ask(string op, WWWResponse response, string rndHash, params (string Name, string Value)[] fields)
+    /// <summary>A question with a signature.</summary>
+    void Ask<T>(string op, Action<ResponseStatus, T?> handler, string rndHash, params (string Name, string Value)[] fields) where T : ServerResponse
     {
         var request = Request(op, rndHash, fields);
         request.Authenticate();
-        Send(request, response);
+        Send(request, handler);
     }
 
-    void Send(WWWRequest request, WWWResponse response)
+    void Send<T>(WWWRequest request, Action<ResponseStatus, T?> handler) where T : ServerResponse
     {
-        this.request = request;
-        this.response = response;
-        Send();
+        request.deliver = () => Deliver(request, handler);
+        Send(request);
     }
 
     WWWRequest Request(string op, string rndHash, params (string Name, string Value)[] fields)

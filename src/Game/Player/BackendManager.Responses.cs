@@ -6,19 +6,10 @@ public sealed partial class BackendManager
 {
     static readonly JsonSerializerOptions ReplyOptions = new() { IncludeFields = true };
 
-    /// <summary>The owner's question, once a frame while it waits. The handler gets the outcome, once.</summary>
-    public void HandleResponse<T>(Action<ResponseStatus, T?> handler, WWWResponse backendResponse, Action<bool> waitForResponse) where T : ServerResponse
+    void Deliver<T>(WWWRequest request, Action<ResponseStatus, T?> handler) where T : ServerResponse
     {
-        var status = backendResponse.responseStatus;
-        if (status == ResponseStatus.Running) return;
-        waitForResponse(false);
-        if (status is ResponseStatus.NoAuth or ResponseStatus.Timeout)
-        {
-            request!.waitForFlag = waitForResponse;
-            if (!Retry()) handler(status, null);
-        }
-        else if (status == ResponseStatus.Completed) HandleReply(handler, Read<T>(backendResponse.response));
-        else handler(status, null);
+        if (request.responseStatus == ResponseStatus.Completed) HandleReply(handler, Read<T>(request.response));
+        else handler(request.responseStatus, null);
     }
 
     static T? Read<T>(string? body) where T : ServerResponse
@@ -39,7 +30,7 @@ public sealed partial class BackendManager
         }
     }
 
-    /// <summary>Reports a request that failed, and shows the panel that fits.</summary>
+    /// <summary>Reports a question that failed, and shows the panel that fits.</summary>
     public static void HandleNotCompletedResponse(GameManager gameManager, string operationId, ResponseStatus responseStatus, ServerResponse? response)
     {
         gameManager.log.Log($"[{operationId}] failed: {responseStatus} with code {response?.code.ToString(System.Globalization.CultureInfo.InvariantCulture) ?? "[empty]"}");

@@ -15,18 +15,10 @@ public sealed partial class BackendManager
         Unreachable,
     }
 
-    /// <summary>Where the owner of a request finds its outcome.</summary>
-    public sealed class WWWResponse
-    {
-        public string? response;
-        public ResponseStatus responseStatus;
-    }
-
-    /// <summary>One request under construction or on its way.</summary>
+    /// <summary>One question to the server, from its first field to its answer.</summary>
     public sealed class WWWRequest(BackendManager backendManager, string op)
     {
         public readonly RequestForm form = new(op, Patch.AppVersion);
-        public readonly bool isSaveOperation = op == SavePlayerOperationName;
 
         /// <summary>Automatic retries spent.</summary>
         public int index;
@@ -37,8 +29,13 @@ public sealed partial class BackendManager
         /// <summary>Its latest signature is a code of the sign-in service, which takes the server longer to check.</summary>
         public bool authCodeUsed;
 
-        /// <summary>Tells the owner to go on waiting.</summary>
-        public Action<bool> waitForFlag = _ => { };
+        public ResponseStatus responseStatus;
+
+        /// <summary>What the server has written.</summary>
+        public string? response;
+
+        /// <summary>Tells who has asked what came of it.</summary>
+        public Action deliver = () => { };
 
         public void AddField(string fieldName, string value, bool excludeFromHash = false) => form.AddField(fieldName, value, excludeFromHash);
 

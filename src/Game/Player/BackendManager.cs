@@ -3,13 +3,12 @@ using System.Net;
 namespace Quenmara;
 
 /// <summary>
-/// A channel to the server. Its owner starts one tracked request at a time and polls for the outcome; requests are
-/// retried and signed anew by themselves. What nobody waits for is posted once.
+/// A channel to the server. Its owner asks one question at a time, with the handler that gets the outcome, and calls
+/// <see cref="HandleResponse"/> once a frame; scenes do that by themselves. Questions are retried and signed anew without
+/// anyone's help. What nobody waits for is posted once.
 /// </summary>
 public sealed partial class BackendManager
 {
-    public const string SavePlayerOperationName = Operation.SavePlayer;
-
     // All in seconds.
     const double InitialTimeoutAfterSeconds = 7;
     static readonly double[] AutoRetryTimeoutAfterSeconds = [3, 20];
@@ -23,11 +22,13 @@ public sealed partial class BackendManager
     /// <summary>Stands in every token that this channel sends, so that no two channels send the same one.</summary>
     uint authUniqueId;
 
-    public WWWRequest? request;
-    WWWResponse response = new();
+    /// <summary>What was asked last, until its outcome has been handed over.</summary>
+    WWWRequest? request;
+
     Action? hideSpinner;
 
-    public void OnStart(GameManager gameManager, SceneManager? sceneManager, SaveManager? saveManager)
+    /// <summary>While an answer is waited for, the spinner of the scenes or of the saves turns, or none.</summary>
+    public void OnStart(GameManager gameManager, SceneManager? sceneManager = null, SaveManager? saveManager = null)
     {
         this.gameManager = gameManager;
         this.sceneManager = sceneManager;
@@ -35,42 +36,55 @@ public sealed partial class BackendManager
         authUniqueId = gameManager.NextChannel();
     }
 
-    /// <summary>Sends the tracked request, which is complete.</summary>
-    void Send()
+    /// <summary>Something was asked, and its handler hasn't heard yet what came of it.</summary>
+    public bool IsWaiting => request != null;
+
+    /// <summary>The owner's step: hands over the outcome when it is there.</summary>
+    public void HandleResponse()
     {
-        if (gameManager.run.network.IsReachable) Start(RunQuery(InitialTimeoutAfterSeconds, false));
-        else response.responseStatus = ResponseStatus.Unreachable;
+        if (request is not { responseStatus: not ResponseStatus.Running } answered || Retry(answered)) return;
+        request = null; // first: the handler may ask the next question
+        answered.deliver();
+    }
+
+    /// <summary>Nobody is left who would hear the answer.</summary>
+    public void Forget()
+    {
+        request = null;
+        DisableSpinner();
+    }
+
+    /// <summary>Sends a question, which is complete. It takes the place of one that wasn't answered yet.</summary>
+    void Send(WWWRequest request)
+    {
+        Forget();
+        this.request = request;
+        if (gameManager.run.network.IsReachable) Start(RunQuery(request, InitialTimeoutAfterSeconds, false));
+        else request.responseStatus = ResponseStatus.Unreachable;
     }
 
     void Start(IEnumerator<Wait> work) => gameManager.stage.tasks.Start(gameManager.run.root, work);
 
     /// <summary>One attempt.</summary>
-    IEnumerator<Wait> RunQuery(double timeoutAfterSeconds, bool isRetry)
+    IEnumerator<Wait> RunQuery(WWWRequest request, double timeoutAfterSeconds, bool isRetry)
     {
-        var (request, response) = (this.request!, this.response);
-        int firstFrame = gameManager.stage.time.Frame;
         bool isLate = false;
-        response.responseStatus = ResponseStatus.Running;
+        request.responseStatus = ResponseStatus.Running;
         Start(TimeoutChecker(timeoutAfterSeconds + (request.authCodeUsed ? AdditionalAuthCodeTimeoutAfterSeconds : 0), () => isLate = true));
         var transfer = gameManager.run.network.Post(gameManager.serverUrl, request.form);
-        if (!isRetry) EnableSpinner(request);
+        if (!isRetry) EnableSpinner();
 
         do
         {
             yield return Wait.NextFrame;
-            if (sceneManager != null && firstFrame < sceneManager.stopCoroutineFrameCount)
-            {
-                DisableSpinner();
-                if (request.isSaveOperation) response.responseStatus = ResponseStatus.Timeout; // saves go on without their screen
-                yield break;
-            }
+            if (this.request != request) yield break; // the server still gets it
         }
         while (!transfer.IsDone && !isLate);
 
         if (!transfer.IsDone) transfer.Abort();
-        response.response = transfer.IsDone ? transfer.Body : null;
-        response.responseStatus = transfer.IsDone ? StatusOf(transfer.StatusCode) : ResponseStatus.Timeout;
-        if (response.responseStatus is not (ResponseStatus.Timeout or ResponseStatus.NoAuth)) DisableSpinner();
+        request.response = transfer.IsDone ? transfer.Body : null;
+        request.responseStatus = transfer.IsDone ? StatusOf(transfer.StatusCode) : ResponseStatus.Timeout;
+        if (request.responseStatus is not (ResponseStatus.Timeout or ResponseStatus.NoAuth)) DisableSpinner();
     }
 
     static ResponseStatus StatusOf(HttpStatusCode? code) => code switch
@@ -98,45 +112,39 @@ public sealed partial class BackendManager
     }
 
     /// <summary>After a timeout or a refusal: tries again if that may help, and tells whether it does.</summary>
-    bool Retry()
+    bool Retry(WWWRequest request)
     {
-        if (TryAgain()) return true;
+        if (request.responseStatus is not (ResponseStatus.Timeout or ResponseStatus.NoAuth)) return false;
+        if (TryAgain(request)) return true;
         DisableSpinner();
         return false;
     }
 
-    bool TryAgain()
+    bool TryAgain(WWWRequest request)
     {
-        if (!gameManager.run.network.IsReachable)
+        if (!gameManager.run.network.IsReachable || request.index == AutoRetryTimeoutAfterSeconds.Length) return false;
+        if (request.responseStatus == ResponseStatus.Timeout)
         {
-            response.responseStatus = ResponseStatus.Unreachable;
-            return false;
-        }
-        var request = this.request!;
-        if (request.index == AutoRetryTimeoutAfterSeconds.Length) return false;
-        if (response.responseStatus == ResponseStatus.Timeout)
-        {
-            request.waitForFlag(true);
             request.Authenticate();
-            Start(RunQuery(AutoRetryTimeoutAfterSeconds[request.index++], true));
+            Start(RunQuery(request, AutoRetryTimeoutAfterSeconds[request.index++], true));
             gameManager.eventManager.OnAutoRetry((uint)request.index);
             return true;
         }
         if (request.noAuthOccurred) return false;
         request.noAuthOccurred = true;
+        request.responseStatus = ResponseStatus.Running;
         gameManager.securityManager.ResetToken();
-        request.waitForFlag(true);
-        response.responseStatus = ResponseStatus.Running;
-        gameManager.googlePlayManager.GetNextAuthCode(OnGetNextAuthCode);
+        gameManager.googlePlayManager.GetNextAuthCode(status => OnGetNextAuthCode(request, status));
         return true;
     }
 
-    void OnGetNextAuthCode(GooglePlayManager.ResponseStatus status)
+    void OnGetNextAuthCode(WWWRequest request, GooglePlayManager.ResponseStatus status)
     {
+        if (this.request != request) return;
         if (status == GooglePlayManager.ResponseStatus.Completed)
         {
-            request!.Authenticate();
-            Start(RunQuery(AutoRetryTimeoutAfterSeconds[request.index], true));
+            request.Authenticate();
+            Start(RunQuery(request, AutoRetryTimeoutAfterSeconds[request.index], true));
             return;
         }
         gameManager.log.Log($"[Google Play Reauthenticate] failed: {status}");
@@ -147,11 +155,10 @@ public sealed partial class BackendManager
                 : UtilityPanelManager.UtilityPanelType.ConnectionLost);
     }
 
-    /// <summary>Each request shows one spinner and gives that same one back, whatever screen is there by then.</summary>
-    void EnableSpinner(WWWRequest request)
+    /// <summary>Each question shows one spinner and gives that same one back, whatever screen is there by then.</summary>
+    void EnableSpinner()
     {
-        DisableSpinner();
-        if (request.isSaveOperation && saveManager != null)
+        if (saveManager != null)
         {
             saveManager.EnableSavingSpinner();
             hideSpinner = saveManager.DisableSavingSpinner;
@@ -163,8 +170,7 @@ public sealed partial class BackendManager
         }
     }
 
-    /// <summary>Also called when the screen goes that asked: nobody is left to try again.</summary>
-    public void DisableSpinner()
+    void DisableSpinner()
     {
         hideSpinner?.Invoke();
         hideSpinner = null;

@@ -20,7 +20,7 @@ public sealed partial class PlayerMgmt
         }
         string code = setParentInputField.Text.ToUpperInvariant();
         if (code == player.code) setParentInputField.Text = "";
-        else backendManager.GetPlayerInfoByPlayerCode(code, Expect(PlayerMgmtSceneState.GetPlayerInfoByPlayerCode));
+        else backendManager.GetPlayerInfoByPlayerCode(code, OnGetPlayerInfoByPlayerCodeResponse);
     }
 
     void OnGetPlayerInfoByPlayerCodeResponse(ResponseStatus status, GetPlayerInfoByPlayerCodeResponse? response)
@@ -35,7 +35,7 @@ public sealed partial class PlayerMgmt
     void AskForParentInfo()
     {
         parentInfoRequired = false;
-        backendManager.GetPlayerInfoByPlayerIds(Number(player.parent), Expect(PlayerMgmtSceneState.GetPlayerInfoByPlayerIds));
+        backendManager.GetPlayerInfoByPlayerIds(Number(player.parent), OnGetPlayerInfoByPlayerIdsResponse);
     }
 
     void OnGetPlayerInfoByPlayerIdsResponse(ResponseStatus status, GetPlayerInfoByPlayerIdsResponse? response)

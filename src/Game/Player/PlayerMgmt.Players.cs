@@ -9,21 +9,20 @@ public sealed partial class PlayerMgmt
         infoPanelText.Active = false;
         backendManager.CreatePlayer(
             Player.FakeUserMarker + createPlayerNameTextField.Text, createPlayerBaseNameInputField.Text, marketing: false, rndHash: "",
-            Expect(PlayerMgmtSceneState.CreatePlayer));
+            OnCreatePlayerResponse);
     }
 
     public void OnLoadPlayer()
     {
         infoPanelText.Active = false;
         backendManager.LoadPlayer(
-            loadPlayerNameInputField.Text, gameManager.storageManager.LoadExceptions(), rndHash: "", Expect(PlayerMgmtSceneState.LoadPlayer));
+            loadPlayerNameInputField.Text, gameManager.storageManager.LoadExceptions(), rndHash: "", OnLoadPlayerResponse);
     }
 
     public void OnSavePlayer()
     {
         infoPanelText.Active = false;
-        playerMgmtSceneState = PlayerMgmtSceneState.SavePlayer;
-        gameManager.saveManager.SavePlayerSync("InternalPlayerMgmt", forced: true, backendManager: backendManager, handler: OnSavePlayerResponse);
+        gameManager.saveManager.SavePlayerSync("InternalPlayerMgmt", forced: true, handler: OnSavePlayerResponse);
     }
 
     public void OnRemoveLocalPlayer()

@@ -7,24 +7,16 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>Developers make, load and save players here.</summary>
 public sealed partial class PlayerMgmt : Scene
 {
-    public enum PlayerMgmtSceneState : byte { None, MainScreen, CreatePlayer, LoadPlayer, SavePlayer, GetPlayerInfoByPlayerCode, GetPlayerInfoByPlayerIds }
-
     public const string DefaultUserId = "#Dev";
     public const string SetParentButtonInitial = "Set your parent";
     public const string SetParentButtonConfirm = "Confirm";
     public const string DefaultParentInfo = "Loading...";
-
-    BackendManager.WWWResponse backendResponse = new();
-    PlayerMgmtSceneState playerMgmtSceneState;
-    bool waitsForResponse;
 
     /// <summary>Found by its code, and not confirmed yet. 0 for none.</summary>
     uint tempParentPlayerId;
 
     string parentInfo = "";
     bool parentInfoRequired;
-
-    BackendManager backendManager => sceneManager.backendManager;
 
     public override void LoadScene()
     {
@@ -47,37 +39,9 @@ public sealed partial class PlayerMgmt : Scene
     protected override void OnLoaded()
     {
         if (parentInfoRequired) AskForParentInfo();
-        else playerMgmtSceneState = PlayerMgmtSceneState.MainScreen;
-    }
-
-    protected override void OnShowing()
-    {
-        if (waitsForResponse) HandleResponse();
     }
 
     public override void HandleEscape() => gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
-
-    void HandleResponse()
-    {
-        switch (playerMgmtSceneState)
-        {
-            case PlayerMgmtSceneState.CreatePlayer: Handle<CreatePlayerResponse>(OnCreatePlayerResponse); break;
-            case PlayerMgmtSceneState.LoadPlayer: Handle<LoadPlayerResponse>(OnLoadPlayerResponse); break;
-            case PlayerMgmtSceneState.GetPlayerInfoByPlayerCode: Handle<GetPlayerInfoByPlayerCodeResponse>(OnGetPlayerInfoByPlayerCodeResponse); break;
-            case PlayerMgmtSceneState.GetPlayerInfoByPlayerIds: Handle<GetPlayerInfoByPlayerIdsResponse>(OnGetPlayerInfoByPlayerIdsResponse); break;
-        }
-
-        void Handle<T>(Action<ResponseStatus, T?> handler) where T : ServerResponse =>
-            backendManager.HandleResponse(handler, backendResponse, waits => waitsForResponse = waits);
-    }
-
-    /// <summary>The answer that is waited for. A handler that asks again is waited for in its turn.</summary>
-    BackendManager.WWWResponse Expect(PlayerMgmtSceneState state)
-    {
-        playerMgmtSceneState = state;
-        waitsForResponse = true;
-        return backendResponse = new();
-    }
 
     /// <summary>Tells whether the request succeeded. An unknown player is shown here, any other failure stops the game.</summary>
     bool Succeeded(string operation, ResponseStatus status, ServerResponse? response, Action onUnknown)

@@ -18,23 +18,20 @@ public sealed class QueueManager
     GameManager gameManager = null!;
     double getQueueAndStatusMessagesLastHandledTime;
     uint getQueueAndStatusMessagesNotCompletedCount;
-    BackendManager.WWWResponse backendResponse = new();
-    bool waitForGetQueueAndStatusMessagesResponseInitialized;
 
     double Elapsed => gameManager.rules.clock.CurrentRealtimeSinceStartup;
 
     public void OnStart(GameManager gameManager)
     {
         this.gameManager = gameManager;
-        backendManager.OnStart(gameManager, null, null);
+        backendManager.OnStart(gameManager);
     }
 
     public void OnUpdate()
     {
-        if (waitForGetQueueAndStatusMessagesResponseInitialized)
-            backendManager.HandleResponse<GetQueueAndStatusMessagesResponse>(
-                OnGetQueueAndStatusMessagesResponse, backendResponse, waits => waitForGetQueueAndStatusMessagesResponseInitialized = waits);
-        else if (IsDue()) Ask();
+        if (backendManager.IsWaiting) backendManager.HandleResponse();
+        else if (IsDue())
+            backendManager.GetQueueAndStatusMessages(gameManager.player.userId, gameManager.player.rndHash, OnGetQueueAndStatusMessagesResponse);
     }
 
     bool IsDue()
@@ -45,13 +42,6 @@ public sealed class QueueManager
             && player.CanSavePlayer(player.userId)
             && !gameManager.combatManager.IsCombatInProgress()
             && Elapsed - getQueueAndStatusMessagesLastHandledTime >= IntervalBetweenGetQueueAndStatusMessagesChecks;
-    }
-
-    void Ask()
-    {
-        backendResponse = new();
-        backendManager.GetQueueAndStatusMessages(gameManager.player.userId, gameManager.player.rndHash, backendResponse);
-        waitForGetQueueAndStatusMessagesResponseInitialized = true;
     }
 
     void OnGetQueueAndStatusMessagesResponse(ResponseStatus status, GetQueueAndStatusMessagesResponse? response)

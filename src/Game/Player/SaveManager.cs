@@ -12,18 +12,20 @@ public sealed class SaveManager : ISaves
 {
     /// <summary>A save that must be confirmed. Only the head of the queue is ever on its way.</summary>
     sealed record SyncRequest(
-        BackendManager BackendManager, Action<ResponseStatus, SavePlayerResponse?> Handler,
-        SavePlayerTask TaskId, string? TaskData, PlayerSaveData? Stored, uint CurrentPlayerVersion, string Source);
+        Action<ResponseStatus, SavePlayerResponse?>? Handler, SavePlayerTask TaskId, string? TaskData, PlayerSaveData? Stored, uint CurrentPlayerVersion, string Source);
 
     const string NoTask = "0";
 
     readonly BackendManager internalBackendManager = new();
+
+    /// <summary>For saves that a screen waits for: the spinner tells the player so.</summary>
+    readonly BackendManager spinningBackendManager = new();
+
     readonly List<SyncRequest> syncRequestQueue = [];
     GameManager gameManager = null!;
 
-    BackendManager.WWWResponse? response;
-    bool isSyncInFlight;
-    bool isBestEffortInFlight;
+    /// <summary>Nobody waits for the save that was sent last.</summary>
+    bool isBestEffort;
 
     /// <summary>The player is behind while the last save sent stands for an older version than the wanted one.</summary>
     uint currentProcessingVersion, currentPlayerVersion;
@@ -38,21 +40,21 @@ public sealed class SaveManager : ISaves
     readonly List<PlayerSaveData> kept = [];
 
     Player player => gameManager.player;
-    bool IsIdle => !isSyncInFlight && !isBestEffortInFlight;
+    bool IsIdle => !internalBackendManager.IsWaiting && !spinningBackendManager.IsWaiting;
+    bool IsSyncInFlight => !IsIdle && !isBestEffort;
     bool IsBehind => currentProcessingVersion < currentPlayerVersion;
 
     public void OnStart(GameManager gameManager)
     {
         this.gameManager = gameManager;
-        internalBackendManager.OnStart(gameManager, null, null);
+        internalBackendManager.OnStart(gameManager);
+        spinningBackendManager.OnStart(gameManager, saveManager: this);
     }
 
     public void OnUpdate()
     {
-        if (isSyncInFlight)
-            syncRequestQueue[0].BackendManager.HandleResponse<SavePlayerResponse>(OnSavePlayerSyncResponse, response!, waits => isSyncInFlight = waits);
-        else if (isBestEffortInFlight)
-            internalBackendManager.HandleResponse<SavePlayerResponse>(OnSavePlayerBestEffortResponse, response!, waits => isBestEffortInFlight = waits);
+        internalBackendManager.HandleResponse();
+        spinningBackendManager.HandleResponse();
         SendNext();
     }
 
@@ -66,22 +68,20 @@ public sealed class SaveManager : ISaves
 
     public void SavePlayerSync(string source, SavePlayerTask taskId, string taskData) => SavePlayerSync(source, taskId, taskData, false);
 
-    /// <summary>A save now, or in its turn. Who gives a handler also gives the channel that its screen owns.</summary>
+    /// <summary>A save now, or in its turn. The player waits for one with a handler, which also hears of failures.</summary>
     public void SavePlayerSync(
-        string source, SavePlayerTask taskId = SavePlayerTask.None, string? taskData = null, bool forced = false,
-        BackendManager? backendManager = null, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
+        string source, SavePlayerTask taskId = SavePlayerTask.None, string? taskData = null, bool forced = false, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
     {
         if (taskId != SavePlayerTask.None || forced) currentPlayerVersion++;
-        syncRequestQueue.Add(new(backendManager ?? internalBackendManager, handler ?? OnIrrelevantSaveResponse, taskId, taskData, null, currentPlayerVersion, source));
+        syncRequestQueue.Add(new(handler, taskId, taskData, null, currentPlayerVersion, source));
         SendNext();
     }
 
     /// <summary>Sends a record that lay on the device. It comes before all that was asked for since.</summary>
-    public void SavePlayerFromDataSync(string source, PlayerSaveData data, BackendManager? backendManager = null, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
+    public void SavePlayerFromDataSync(string source, PlayerSaveData data, Action<ResponseStatus, SavePlayerResponse?>? handler = null)
     {
         currentPlayerVersion++;
-        syncRequestQueue.Insert(isSyncInFlight ? 1 : 0, new(
-            backendManager ?? internalBackendManager, handler ?? OnIrrelevantSaveResponse, SavePlayerTask.None, null, data, currentPlayerVersion, source));
+        syncRequestQueue.Insert(IsSyncInFlight ? 1 : 0, new(handler, SavePlayerTask.None, null, data, currentPlayerVersion, source));
         gameManager.log.Log("[Sync Save Player] started, external data");
         SendNext();
     }
@@ -90,22 +90,22 @@ public sealed class SaveManager : ISaves
     /// Sends what the last run left on the device for this player, one record after the other, and tells how it ended.
     /// False if there is nothing.
     /// </summary>
-    public bool SendKept(string userId, BackendManager backendManager, Action<ResponseStatus, SavePlayerResponse?> handler)
+    public bool SendKept(string userId, Action<ResponseStatus, SavePlayerResponse?> handler)
     {
         kept.Clear();
         kept.AddRange(gameManager.storageManager.LoadPlayerSaves().Where(save => save.userId == userId));
-        if (kept.Count > 0) SendFirstKept(backendManager, handler);
+        if (kept.Count > 0) SendFirstKept(handler);
         return kept.Count > 0;
     }
 
-    void SendFirstKept(BackendManager backendManager, Action<ResponseStatus, SavePlayerResponse?> handler)
+    void SendFirstKept(Action<ResponseStatus, SavePlayerResponse?> handler)
     {
         var record = kept[0];
-        SavePlayerFromDataSync("AppInit", record, backendManager, (status, reply) =>
+        SavePlayerFromDataSync("AppInit", record, (status, reply) =>
         {
             kept.Remove(record);
             bool isSettled = status is ResponseStatus.Completed or ResponseStatus.RestartRequired; // done now, before, or overtaken by another game
-            if (isSettled && kept.Count > 0) SendFirstKept(backendManager, handler);
+            if (isSettled && kept.Count > 0) SendFirstKept(handler);
             else handler(status, reply);
         });
     }
@@ -116,22 +116,21 @@ public sealed class SaveManager : ISaves
         if (!player.CanSavePlayer(player.userId)) return;
         if (IsIdle && syncRequestQueue.Count == 0 && IsBehind)
         {
-            response = new();
-            Send(internalBackendManager, SavePlayerTask.None, null, currentPlayerVersion);
-            isBestEffortInFlight = true;
+            isBestEffort = true;
+            Send(internalBackendManager, SavePlayerTask.None, null, currentPlayerVersion, OnSavePlayerBestEffortResponse);
             gameManager.log.Log($"Player saved with best effort: {player.heroId}");
             return;
         }
         if (!IsIdle && IsBehind) SavePlayerToStorage();
         gameManager.LogMessage(
-            player.rndHash, GameManager.SaveBestEffortOmittedMessage, isSyncInFlight ? 1 : 0, isBestEffortInFlight ? 1 : 0, currentProcessingVersion, currentPlayerVersion);
+            player.rndHash, GameManager.SaveBestEffortOmittedMessage, IsSyncInFlight ? 1 : 0, !IsIdle && isBestEffort ? 1 : 0, currentProcessingVersion, currentPlayerVersion);
     }
 
     /// <summary>Keeps the present state on the device; the next start sends it, and no message in it is applied once more.</summary>
     public void SavePlayerToStorage()
     {
         if (!player.CanSavePlayer(player.userId)) return;
-        for (int i = isSyncInFlight ? 1 : 0; i < syncRequestQueue.Count; i++)
+        for (int i = IsSyncInFlight ? 1 : 0; i < syncRequestQueue.Count; i++)
         {
             var request = syncRequestQueue[i];
             if (request.TaskId != SavePlayerTask.None && request.Stored == null)
@@ -171,31 +170,32 @@ public sealed class SaveManager : ISaves
     void SendNext()
     {
         if (!IsIdle || syncRequestQueue is not [var head, ..]) return;
-        response = new();
+        isBestEffort = false;
+        var backendManager = head.Handler == null ? internalBackendManager : spinningBackendManager;
         try
         {
-            if (head.Stored == null) Send(head.BackendManager, head.TaskId, head.TaskData, head.CurrentPlayerVersion);
-            else
-            {
-                head.BackendManager.SavePlayer(head.Stored, player.rndHash, response);
-                sentVersion = VersionOf(head.Stored);
-                currentProcessingVersion = head.CurrentPlayerVersion;
-            }
+            if (head.Stored == null) Send(backendManager, head.TaskId, head.TaskData, head.CurrentPlayerVersion, OnSavePlayerSyncResponse);
+            else Send(backendManager, head.Stored, head.CurrentPlayerVersion, OnSavePlayerSyncResponse);
         }
         catch (Exception e)
         {
             throw new InvalidOperationException($"Source = {head.Source}", e);
         }
-        isSyncInFlight = true;
         gameManager.log.Log("[Sync Save Player] started");
     }
 
-    void Send(BackendManager backendManager, SavePlayerTask taskId, string? taskData, uint queuedPlayerVersion)
+    void Send(BackendManager backendManager, SavePlayerTask taskId, string? taskData, uint queuedPlayerVersion, Action<ResponseStatus, SavePlayerResponse?> handler)
     {
         player.version++;
-        var data = backendManager.SavePlayer(player, taskId, taskData, response!);
-        sentVersion = VersionOf(data);
+        var data = PlayerSaveData.Prepare(player, taskId, taskData);
+        Send(backendManager, data, queuedPlayerVersion, handler);
         Keep(data);
+    }
+
+    void Send(BackendManager backendManager, PlayerSaveData data, uint queuedPlayerVersion, Action<ResponseStatus, SavePlayerResponse?> handler)
+    {
+        backendManager.SavePlayer(data, player.rndHash, handler);
+        sentVersion = VersionOf(data);
         currentProcessingVersion = queuedPlayerVersion;
     }
 
@@ -207,13 +207,13 @@ public sealed class SaveManager : ISaves
         if (status == ResponseStatus.Completed) OnConfirmed();
         gameManager.log.Log(status == ResponseStatus.Completed ? "[Sync SavePlayer] completed" : $"[Sync SavePlayer] failed: {status}");
         syncRequestQueue.RemoveAt(0); // first: the handler may ask for the next save, which is sent at once
-        head.Handler(status, reply);
+        (head.Handler ?? OnIrrelevantSaveResponse)(status, reply);
     }
 
     void OnIrrelevantSaveResponse(ResponseStatus status, SavePlayerResponse? reply)
     {
         if (status != ResponseStatus.Completed)
-            BackendManager.HandleNotCompletedResponse(gameManager, BackendManager.SavePlayerOperationName, status, reply);
+            BackendManager.HandleNotCompletedResponse(gameManager, Operation.SavePlayer, status, reply);
     }
 
     void OnSavePlayerBestEffortResponse(ResponseStatus status, SavePlayerResponse? reply)

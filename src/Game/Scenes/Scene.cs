@@ -25,6 +25,10 @@ public abstract class Scene : Node
     protected GameManager gameManager => sceneManager.gameManager;
     protected LanguageManager texts => gameManager.languageManager;
     protected Player player => gameManager.player;
+
+    /// <summary>Asks the server. A question is given its handler, which hears the answer while the scene shows, else never.</summary>
+    protected BackendManager backendManager => sceneManager.backendManager;
+
     protected Main hub => gameManager.gameSceneManager.main;
 
     /// <summary>The game clock, which the main loop refreshes once a frame.</summary>
@@ -72,7 +76,11 @@ public abstract class Scene : Node
             gameManager.log.Log($"{LoadedName} has been loaded.");
             OnLoaded();
         }
-        else if (sceneStatus == SceneStatus.Showing) OnShowing();
+        else if (sceneStatus == SceneStatus.Showing)
+        {
+            backendManager.HandleResponse();
+            OnShowing();
+        }
     }
 
     /// <summary>The back key.</summary>
@@ -95,11 +103,7 @@ public abstract class Scene : Node
         gameManager.log.Log($"Default loading spinner disabled: {count}");
     }
 
-    public virtual void UnloadScene()
-    {
-        SetSceneStatus(SceneStatus.Unloaded);
-        sceneManager.stopCoroutineFrameCount = gameManager.stage.time.Frame;
-    }
+    public virtual void UnloadScene() => SetSceneStatus(SceneStatus.Unloaded);
 
     /// <summary>The scene is being switched off: hide panels, reset what belongs to one visit.</summary>
     public virtual void OnSceneDisable() { }

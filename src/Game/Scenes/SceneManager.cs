@@ -10,9 +10,6 @@ public abstract class SceneManager : Node
     public Scene? currentScene;
     public Transition? currentTransition;
 
-    /// <summary>Server calls started before this frame end without calling back.</summary>
-    public int stopCoroutineFrameCount;
-
     Scene? sceneToBeUnloadedWithDelay;
     bool holdsSpinner;
 
@@ -27,7 +24,7 @@ public abstract class SceneManager : Node
     {
         this.gameManager = gameManager;
         backendManager = new();
-        backendManager.OnStart(gameManager, this, gameManager.saveManager);
+        backendManager.OnStart(gameManager, this);
     }
 
     protected virtual bool ShouldDelayUnload() => false;
@@ -99,7 +96,7 @@ public abstract class SceneManager : Node
             scene.activeAnimations.RemoveAt(i);
         }
         GiveBackSpinner(scene);
-        backendManager.DisableSpinner();
+        backendManager.Forget();
         if (ShouldDelayUnload()) DelayUnload(scene);
         else scene.Disable();
         currentScene = null;

@@ -7,16 +7,11 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>How the player gets from the sign-in to a loaded hero.</summary>
 public sealed partial class SplashScreen
 {
-    BackendManager.WWWResponse backendResponse = new();
-    bool waitForResponse;
-
     /// <summary>What the last load has brought the server besides.</summary>
     ExceptionsData? keptExceptions;
 
     /// <summary>The device has had another player, whose key is gone.</summary>
     bool isKeyLost;
-
-    BackendManager backend => sceneManager.backendManager;
 
     void OnAuthenticate()
     {
@@ -64,7 +59,7 @@ public sealed partial class SplashScreen
             player.Load(LocalResponse(save, gameManager.rules.clock.GetPhoneUtcTimeTruncatedToSeconds()), currentPlayerData);
             state.Enter(SplashScreenSceneState.InitAdMob);
         }
-        else if (!gameManager.saveManager.SendKept(userId, backend, OnSavePlayerFromPersistentStorageResponse)) state.Enter(SplashScreenSceneState.LoadPlayer);
+        else if (!gameManager.saveManager.SendKept(userId, OnSavePlayerFromPersistentStorageResponse)) state.Enter(SplashScreenSceneState.LoadPlayer);
     }
 
     void BeginRecord(string userId) => currentPlayerData = new(currentPlayerData.language, currentPlayerData.rndHash) { userId = userId };
@@ -88,7 +83,7 @@ public sealed partial class SplashScreen
             gameManager.storageManager.RemovePlayerSave();
             CreateUnknownPlayer();
         }
-        else BackendManager.HandleNotCompletedResponse(gameManager, BackendManager.SavePlayerOperationName, status, response);
+        else BackendManager.HandleNotCompletedResponse(gameManager, Operation.SavePlayer, status, response);
     }
 
     /// <summary>The server doesn't know the player: a new device record begins, after the consent if it wasn't given in this run.</summary>
@@ -100,13 +95,9 @@ public sealed partial class SplashScreen
 
     void OnLoadPlayer()
     {
-        if (state.TakeEntry())
-        {
-            backendResponse = new();
-            backend.LoadPlayer(currentPlayerData.userId, keptExceptions = gameManager.storageManager.LoadExceptions(), currentPlayerData.rndHash, backendResponse);
-            waitForResponse = true;
-        }
-        else if (waitForResponse) backend.HandleResponse<LoadPlayerResponse>(OnLoadPlayerResponse, backendResponse, waits => waitForResponse = waits);
+        if (!state.TakeEntry()) return;
+        keptExceptions = gameManager.storageManager.LoadExceptions();
+        backendManager.LoadPlayer(currentPlayerData.userId, keptExceptions, currentPlayerData.rndHash, OnLoadPlayerResponse);
     }
 
     void OnLoadPlayerResponse(ResponseStatus status, LoadPlayerResponse? response)
@@ -149,12 +140,7 @@ public sealed partial class SplashScreen
     void OnCreatePlayer()
     {
         if (state.TakeEntry())
-        {
-            backendResponse = new();
-            backend.CreatePlayer(currentPlayerData.userId, BaseUserId, currentMarketing, currentPlayerData.rndHash, backendResponse);
-            waitForResponse = true;
-        }
-        else if (waitForResponse) backend.HandleResponse<CreatePlayerResponse>(OnCreatePlayerResponse, backendResponse, waits => waitForResponse = waits);
+            backendManager.CreatePlayer(currentPlayerData.userId, BaseUserId, currentMarketing, currentPlayerData.rndHash, OnCreatePlayerResponse);
     }
 
     void OnCreatePlayerResponse(ResponseStatus status, CreatePlayerResponse? response)

@@ -126,7 +126,7 @@ public sealed class ServerTroubleTests : GameTest
             await gate.Task;
             return await arrive();
         };
-        game.saveManager.SavePlayerSync("test", forced: true, backendManager: game.gameSceneManager.backendManager, handler: (_, _) => { });
+        game.saveManager.SavePlayerSync("test", forced: true, handler: (_, _) => { });
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.ShowRoom);
         host.RunUntil(() => game.gameSceneManager.currentScene is ShowRoom, "the screen has changed");
         road.accident = null;
@@ -137,6 +137,35 @@ public sealed class ServerTroubleTests : GameTest
         game.saveManager.SavePlayerSync("test", forced: true);
         host.RunUntil(() => game.storageManager.LoadPlayerSave() == null, "both saves are confirmed");
         Assert.Equal(55u, StartElsewhere().player.diamond);
+    }
+
+    [Fact]
+    public void A_question_ends_with_its_screen()
+    {
+        OpenHub();
+        rehearsal.waitsForServer = false;
+        road.accident = async (_, aborted) =>
+        {
+            await Task.Delay(Timeout.Infinite, aborted);
+            throw new HttpRequestException("given up");
+        };
+        var tabs = hub.tabsSceneManager;
+        var heard = new List<(string, BackendManager.ResponseStatus)>();
+        Ask(TabsSceneManager.SceneType.RankingBattle);
+        host.Run(5);
+        Assert.True(IsSpinnerShown);
+
+        Ask(TabsSceneManager.SceneType.Help);
+        host.Run(45); // all retries
+        Assert.Equal([("Help", BackendManager.ResponseStatus.Timeout)], heard);
+        Assert.Equal((0, false), (game.DefaultLoadingSpinnerRequestedCount, IsSpinnerShown));
+
+        void Ask(TabsSceneManager.SceneType scene)
+        {
+            tabs.LoadScene(scene);
+            Frames(5);
+            tabs.backendManager.GetRanking("#", (status, _) => heard.Add(($"{scene}", status)));
+        }
     }
 
     [Theory]
