@@ -5,12 +5,14 @@ using System.Text.Json;
 namespace Quenmara.Server;
 
 /// <summary>The one address that the game talks to: a form comes in, a record goes out. One method an operation.</summary>
-public sealed partial class Endpoint(ServerSettings settings, PlayerStore players, ILogger<Endpoint> log)
+public sealed class Endpoint(ServerSettings settings, PlayerStore players, ILogger<Endpoint> log)
 {
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     readonly uint oldestVersion = Patch.ConvertToAppVersionInt(settings.OldestVersion);
     readonly Sessions sessions = new(settings.Protocol, settings.ServesDevelopers);
+    readonly SaveTasks tasks = new(players);
+    readonly DaySummaries summaries = new(players);
     readonly Throttle throttle = new(settings.Time, perSecond: 20, burst: 60);
 
     DateTime Now => DateUtil.TruncateToSeconds(settings.Time.GetUtcNow().UtcDateTime);
@@ -86,7 +88,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     {
         if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
         if (form["exceptionsData"] is { Length: > 0 } exceptions) players.Log(settings.Time.GetUtcNow(), userId, Cut(exceptions));
-        AddSummary(player);
+        summaries.Add(player, Now);
         var reply = player.Record.ToResponse();
         reply.currentDateTime = DateUtil.DateTimeToSeconds(Now);
         reply.playerId = player.PlayerId;
@@ -108,9 +110,14 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         {
             if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
             if (version < player.Version) return new Failure { code = ResponseCode.RestartRequired };
-            if (version == player.Version) return new SavePlayerResponse { code = digest == player.Digest ? ResponseCode.Done : ResponseCode.RestartRequired };
-            string result = RunTask(player, (SavePlayerTask)form.Number("taskId"), form["taskData"], record);
+            var task = (SavePlayerTask)form.Number("taskId");
+            if (version == player.Version)
+                return digest == player.Digest
+                    ? new SavePlayerResponse { taskRet = SaveTasks.Result(task, player.Record) }
+                    : new Failure { code = ResponseCode.RestartRequired };
+            string result = tasks.Run(task, form["taskData"], player, record);
             players.Save(userId, record, digest, form["appVersion"]);
+            if (Score.Of(player.PlayerId, record) is { Day: > 0 } score) players.SetScore(score);
             return new SavePlayerResponse { taskRet = result };
         });
     }
@@ -121,7 +128,7 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
         var record = new PlayerSaveData();
         foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic)) field.SetValue(record, form[field.Name]);
         _ = record.ToResponse();
-        if (Standings.RegionRanks(record).Length != (int)PlayerWorld.RegionType.Count) throw new BadRequestException("warRegionRanks has not one number for each region");
+        _ = Score.Of(0, record);
         return record;
     }
 
@@ -136,20 +143,22 @@ public sealed partial class Endpoint(ServerSettings settings, PlayerStore player
     GetQueueAndStatusMessagesResponse GetQueueAndStatusMessages(string userId)
     {
         if (players.Find(userId) is not { } player) return new() { code = ResponseCode.UnknownPlayer };
-        AddSummary(player);
+        summaries.Add(player, Now);
         return new() { queue = players.Messages(player.PlayerId), status = [], lastGlobalNewsId = News.LastId };
     }
 
     GetRankingResponse GetRanking(string userId)
     {
-        if (players.Find(userId) == null) return new() { code = ResponseCode.UnknownPlayer };
-        var standings = new Standings(players.All(), Now);
+        if (players.Find(userId) is not { } player) return new() { code = ResponseCode.UnknownPlayer };
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now);
+        var standings = new Standings(players.ScoresBy(today), Now);
+        var own = players.ScoreBy(today, player.PlayerId) ?? Score.Of(player.PlayerId, player.Record);
         return new()
         {
-            regionRanking = standings.Region(userId),
-            warRanking = standings.War(userId),
-            overallRanking = standings.Overall(userId),
-            currentDay = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now),
+            regionRanking = standings.Region(own),
+            warRanking = standings.War(own),
+            overallRanking = standings.Overall(own),
+            currentDay = today,
         };
     }
 

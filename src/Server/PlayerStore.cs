@@ -28,6 +28,18 @@ public sealed class PlayerStore : IDisposable
         create table if not exists log (id integer primary key autoincrement, time text not null, tag text not null, message text not null);
         """;
 
+    /// <summary>What each player had won by the end of each day on which they fought.</summary>
+    const string Scores = """
+        create table scores (
+            playerId integer not null, day integer not null,
+            regionVp integer not null, warVp integer not null, overallVp integer not null, regionRanks text not null,
+            primary key (playerId, day)) without rowid;
+        insert into scores
+            select playerId, record ->> 'regionDay', record ->> 'regionVp', record ->> 'warVp', record ->> 'overallVp', record ->> 'warRegionRanks'
+            from players where record ->> 'regionDay' <> '0';
+        pragma user_version = 1;
+        """;
+
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     readonly SqliteConnection connection;
@@ -39,6 +51,7 @@ public sealed class PlayerStore : IDisposable
         connection = new(new SqliteConnectionStringBuilder { DataSource = file ?? ":memory:", Pooling = false }.ToString());
         connection.Open();
         Execute(Schema);
+        if (Read("pragma user_version", row => row.GetInt64(0)).Single() < 1) Execute(Scores);
         Execute("insert or ignore into sqlite_sequence (name, seq) select 'players', $first where not exists (select 1 from sqlite_sequence where name = 'players')", ("$first", FirstPlayerId - 1));
     }
 
@@ -60,13 +73,37 @@ public sealed class PlayerStore : IDisposable
         "update players set appVersion = $app, version = $version, record = $record, digest = $digest where userId = $user",
         ("$user", userId), ("$digest", digest), ("$app", appVersion), ("$version", record.version.ToNumber()), ("$record", Text(record)));
 
+    public void SetScore(Score score) => Execute(
+        "insert or replace into scores values ($id, $day, $region, $war, $overall, $ranks)",
+        ("$id", score.PlayerId), ("$day", score.Day), ("$region", score.RegionVp), ("$war", score.WarVp), ("$overall", score.OverallVp),
+        ("$ranks", string.Join(',', score.RegionRanks)));
+
+    const string ScoreColumns = "select scores.playerId, record ->> 'name', max(day), regionVp, warVp, overallVp, regionRanks from scores join players using (playerId) ";
+
+    /// <summary>Everybody's, as they stood on a day.</summary>
+    public List<Score> ScoresBy(uint day) => ReadScores(ScoreColumns + "where day <= $day group by playerId", ("$day", day));
+
+    /// <summary>The player's, as it stood on a day.</summary>
+    public Score? ScoreBy(uint day, uint playerId) =>
+        ReadScores(ScoreColumns + "where day <= $day and playerId = $id group by playerId", ("$day", day), ("$id", playerId)).FirstOrDefault();
+
+    static Score ReadScore(SqliteDataReader row) => new(
+        (uint)row.GetInt64(0), row.GetString(1), (uint)row.GetInt64(2), (uint)row.GetInt64(3), (uint)row.GetInt64(4), (uint)row.GetInt64(5), Score.ReadRanks(row.GetString(6)));
+
+    List<Score> ReadScores(string sql, params (string, object)[] values) => Read(sql, ReadScore, values);
+
+    public List<uint> DaysWithPoints(uint playerId, uint from) =>
+        Read("select day from scores where playerId = $id and day >= $from", row => (uint)row.GetInt64(0), ("$id", playerId), ("$from", from));
+
     public void SetSource(string userId, string source) =>
         Execute("update players set source = $source where userId = $user and source = ''", ("$user", userId), ("$source", source));
 
     public void SetSummaryDay(uint playerId, uint day) => Execute("update players set summaryDay = $day where playerId = $id", ("$id", playerId), ("$day", day));
 
-    public void AddMessage(uint playerId, string content) =>
-        Execute("insert into messages (playerId, content) values ($id, $content)", ("$id", playerId), ("$content", content));
+    /// <summary>The player's game is told when it asks next.</summary>
+    public void Tell(uint playerId, QueueMessage.Type type, params uint[] values) => Execute(
+        "insert into messages (playerId, content) values ($id, $content)",
+        ("$id", playerId), ("$content", string.Join(StringUtil.LevelSeparator[0], [(uint)type, .. values])));
 
     public List<QueueMessage> Messages(uint playerId) => Read(
         "select id, content from messages where playerId = $id order by id",
@@ -75,12 +112,11 @@ public sealed class PlayerStore : IDisposable
     public void RemoveMessages(uint playerId, uint lastId) =>
         Execute("delete from messages where playerId = $id and id <= $last", ("$id", playerId), ("$last", lastId));
 
-    /// <summary>The guild of that name, made if it is new and may be.</summary>
-    public uint? Guild(string name, bool make)
-    {
-        if (make) Execute("insert or ignore into guilds (name) values ($name)", ("$name", name));
-        return Read("select id from guilds where name = $name", row => (uint?)row.GetInt64(0), ("$name", name)).FirstOrDefault();
-    }
+    /// <summary>None if there is one of that name.</summary>
+    public uint? AddGuild(string name) =>
+        Read("insert or ignore into guilds (name) values ($name) returning id", row => (uint?)row.GetInt64(0), ("$name", name)).FirstOrDefault();
+
+    public bool HasGuild(uint id) => Read("select 1 from guilds where id = $id", _ => true, ("$id", id)).Count > 0;
 
     /// <summary>Keeps the newest lines only.</summary>
     public void Log(DateTimeOffset time, string tag, string message)

@@ -7,21 +7,20 @@ namespace Quenmara.Server;
 public static class Rivals
 {
     const int Count = 120;
+    const uint NoPlayer = 0;
 
     static readonly string[] Starts = ["Al", "Bren", "Cor", "Dag", "El", "Fen", "Gar", "Hil", "Iv", "Jor", "Kel", "Lun", "Mir", "Nor", "Or", "Per", "Quin", "Ros", "Sig", "Tor", "Ul", "Ves", "Wil", "Yor", "Zel"];
     static readonly string[] Ends = ["a", "an", "ard", "bert", "da", "en", "gar", "ia", "ik", "ina", "mir", "na", "or", "ric", "wen", "wyn"];
 
-    public readonly record struct Rival(string Name, uint RegionVp, uint WarVp, uint OverallVp, uint[] RegionRanks);
-
     /// <summary>All of them, at a moment of a game day, the fifth of which ends a war.</summary>
-    public static Rival[] At(DateTime now)
+    public static Score[] At(DateTime now)
     {
         uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         double passed = Math.Clamp((now - DateUtil.DaysToDateTimeIncludingMidnightTicks(day)).TotalDays, 0, 1);
         return [.. Enumerable.Range(0, Count).Select(index => At(index, day, passed))];
     }
 
-    static Rival At(int index, uint day, double passed)
+    static Score At(int index, uint day, double passed)
     {
         const uint DaysOfWar = (uint)PlayerWorld.RegionType.Count;
         uint firstDay = day - day % DaysOfWar;
@@ -34,7 +33,7 @@ public static class Rivals
             ranks[earlier % DaysOfWar] = Ranking.CalculateRegionRank(vp);
         }
         ranks[day % DaysOfWar] = Ranking.CalculateRegionRank(today);
-        return new(Name(index), today, war, war + (uint)(Strength(index) * 20), ranks);
+        return new(NoPlayer, Name(index), day, today, war, war + (uint)(Strength(index) * 20), ranks);
     }
 
     /// <summary>From a beginner's day to a master's, each a little stronger than the one before.</summary>

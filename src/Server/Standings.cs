@@ -1,53 +1,72 @@
 namespace Quenmara.Server;
 
-/// <summary>Puts players and rivals in order: for a region's day, for the war, and for all time.</summary>
+/// <summary>The order of players and rivals at one moment: of the region's day, of the war, and of all time.</summary>
 public sealed class Standings
 {
     const int TopCount = 50;
 
-    readonly record struct Entry(string UserId, string Name, uint RegionVp, uint WarVp, uint OverallVp, uint WarRank, uint[] RegionRanks);
+    readonly uint day;
+    readonly Table region, war, overall;
 
-    readonly Entry[] entries;
-
-    /// <summary>Players count with what they saved last; an older day or war is worth nothing any more.</summary>
-    public Standings(IEnumerable<PlayerStore.Row> players, DateTime now)
+    public Standings(IEnumerable<Score> players, DateTime at)
     {
-        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now), war = day / (uint)PlayerWorld.RegionType.Count;
-        entries =
-        [
-            .. players.Select(player => Of(player, day, war)),
-            .. Rivals.At(now).Select(rival => new Entry("", rival.Name, rival.RegionVp, rival.WarVp, rival.OverallVp, WarRank(rival.RegionRanks), rival.RegionRanks)),
-        ];
+        day = DateUtil.DateTimeToDaysExcludingMidnightTicks(at);
+        Score[] scores = [.. players.Select(score => score.On(day)), .. Rivals.At(at)];
+        region = new(scores, score => score.RegionVp);
+        war = new(scores, score => score.WarVp);
+        overall = new(scores, score => score.OverallVp);
     }
 
-    static Entry Of(PlayerStore.Row player, uint day, uint war)
+    // The player's own row first, then the best.
+    public List<Ranking.RankingEntry> Region(Score own) => [.. region.Rows(own.On(day)).Select(row => Entry(row, row.Score.RegionVp))];
+    public List<Ranking.RankingEntry> Overall(Score own) => [.. overall.Rows(own.On(day)).Select(row => Entry(row, row.Score.OverallVp))];
+    public List<Ranking.WarRankingEntry> War(Score own) => [.. war.Rows(own.On(day)).Select(row => new Ranking.WarRankingEntry
     {
-        var record = player.Record;
-        bool isToday = record.regionDay.ToNumber() == day, isThisWar = record.warDay.ToNumber() / (uint)PlayerWorld.RegionType.Count == war;
-        return new(player.UserId, record.name,
-            isToday ? record.regionVp.ToNumber() : 0, isThisWar ? record.warVp.ToNumber() : 0, record.overallVp.ToNumber(),
-            isThisWar ? record.warRank.ToNumber() : 0, isThisWar ? RegionRanks(record) : new uint[(int)PlayerWorld.RegionType.Count]);
+        name = row.Score.Name, pos = row.Position, vp = row.Score.WarVp, warRank = row.Score.WarRank, regionRanks = row.Score.RegionRanks,
+    })];
+
+    /// <summary>0 without points.</summary>
+    public (uint Region, uint War, uint Overall) Positions(Score own)
+    {
+        own = own.On(day);
+        return (region.Position(own), war.Position(own), overall.Position(own));
     }
 
-    public static uint[] RegionRanks(PlayerSaveData record) => [.. record.warRegionRanks.Split(',').Select(SavedNumber.ToNumber)];
+    static Ranking.RankingEntry Entry((Score Score, uint Position) row, uint vp) => new() { name = row.Score.Name, pos = row.Position, vp = vp };
 
-    static uint WarRank(uint[] regionRanks) => (uint)(regionRanks.Sum(rank => rank) / regionRanks.Length);
-
-    public List<Ranking.RankingEntry> Region(string userId) => List(userId, entry => entry.RegionVp, (entry, position) =>
-        new Ranking.RankingEntry { name = entry.Name, pos = position, vp = entry.RegionVp });
-
-    public List<Ranking.RankingEntry> Overall(string userId) => List(userId, entry => entry.OverallVp, (entry, position) =>
-        new Ranking.RankingEntry { name = entry.Name, pos = position, vp = entry.OverallVp });
-
-    public List<Ranking.WarRankingEntry> War(string userId) => List(userId, entry => entry.WarVp, (entry, position) =>
-        new Ranking.WarRankingEntry { name = entry.Name, pos = position, vp = entry.WarVp, warRank = entry.WarRank, regionRanks = entry.RegionRanks });
-
-    /// <summary>The player's own row first, then the best. Who has no points has no place.</summary>
-    List<T> List<T>(string userId, Func<Entry, uint> points, Func<Entry, uint, T> row)
+    /// <summary>One order. A player who has won more since it was made stands where the new points belong.</summary>
+    sealed class Table : IComparer<Score>
     {
-        Entry[] sorted = [.. entries.Where(entry => points(entry) > 0).OrderByDescending(points).ThenBy(entry => entry.Name, StringComparer.Ordinal)];
-        int own = Array.FindIndex(sorted, entry => entry.UserId == userId);
-        var ownEntry = own >= 0 ? sorted[own] : entries.First(entry => entry.UserId == userId);
-        return [row(ownEntry, (uint)(own + 1)), .. sorted.Take(TopCount).Select((entry, index) => row(entry, (uint)index + 1))];
+        readonly Func<Score, uint> points;
+        readonly Score[] sorted;
+
+        public Table(Score[] scores, Func<Score, uint> points)
+        {
+            this.points = points;
+            sorted = [.. scores.Where(score => points(score) > 0)];
+            Array.Sort(sorted, this);
+        }
+
+        public int Compare(Score? a, Score? b)
+        {
+            int order = points(b!).CompareTo(points(a!));
+            if (order == 0) order = string.CompareOrdinal(a!.Name, b!.Name);
+            return order == 0 ? a!.PlayerId.CompareTo(b!.PlayerId) : order;
+        }
+
+        public uint Position(Score own)
+        {
+            if (points(own) == 0) return 0;
+            int index = Array.BinarySearch(sorted, own, this);
+            return (uint)(index < 0 ? ~index : index) + 1;
+        }
+
+        public IEnumerable<(Score Score, uint Position)> Rows(Score own)
+        {
+            uint position = Position(own);
+            var best = sorted.Where(score => score.PlayerId != own.PlayerId).Take(TopCount).ToList();
+            if (position > 0 && position <= best.Count + 1) best.Insert((int)position - 1, own);
+            return best.Take(TopCount).Select((score, index) => (score, (uint)index + 1)).Prepend((own, position));
+        }
     }
 }

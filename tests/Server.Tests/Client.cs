@@ -43,9 +43,9 @@ sealed class Client(GameServer server) : IDisposable
         return reply;
     }
 
-    public Task<CreatePlayerResponse> Create() => Ask<CreatePlayerResponse>("CreatePlayer", ("baseUserId", "Base"), ("marketing", "0"));
+    public Task<CreatePlayerResponse> Create() => Ask<CreatePlayerResponse>(Operation.CreatePlayer, ("baseUserId", "Base"), ("marketing", "0"));
 
-    public Task<LoadPlayerResponse> Load() => Ask<LoadPlayerResponse>("LoadPlayer", ("exceptionsData", ""));
+    public Task<LoadPlayerResponse> Load() => Ask<LoadPlayerResponse>(Operation.LoadPlayer, ("exceptionsData", ""));
 
     /// <summary>Saves the loaded player with changes.</summary>
     public async Task<SavePlayerResponse> Save(uint version, Action<PlayerSaveData>? change = null)
@@ -56,8 +56,10 @@ sealed class Client(GameServer server) : IDisposable
             field.SetValue(record, typeof(LoadPlayerResponse).GetField(field.Name)?.GetValue(loaded)?.ToString() ?? "");
         (record.userId, record.taskId, record.version) = (UserId, "0", version.ToString());
         change?.Invoke(record);
-        return await Ask<SavePlayerResponse>("SavePlayer", [.. record.Fields.Skip(1)]);
+        return await Save(record);
     }
+
+    public Task<SavePlayerResponse> Save(PlayerSaveData record) => Ask<SavePlayerResponse>(Operation.SavePlayer, [.. record.Fields.Skip(1)]);
 
     public void Dispose()
     {

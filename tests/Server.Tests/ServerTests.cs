@@ -142,6 +142,25 @@ public sealed class ServerTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task Guilds_are_joined_by_number_and_the_server_says_who_is_in_one()
+    {
+        await client.Create();
+        await other.Create();
+        PlayerSaveData? sent = null;
+        string guild = (await client.Save(1, record => (sent, record.taskId, record.taskData) = (record, "3", " Wolves "))).taskRet;
+        Assert.NotEqual(0u, uint.Parse(guild));
+        Assert.Equal(guild, (await client.Save(sent!)).taskRet); // the first answer was lost
+
+        Assert.Equal("", (await other.Save(1, record => (record.taskId, record.taskData) = ("3", "Wolves"))).taskRet);
+        Assert.Equal("", (await other.Save(2, record => (record.taskId, record.taskData) = ("4", "77"))).taskRet);
+        Assert.Equal(guild, (await other.Save(3, record => (record.taskId, record.taskData) = ("4", "00" + guild))).taskRet);
+        await other.Save(4, record => record.guild = "9");
+        Assert.Equal(guild, (await other.Load()).guild.ToString());
+        Assert.NotEqual("", (await other.Save(5, record => record.taskId = "5")).taskRet);
+        Assert.Equal(0u, (await other.Load()).guild);
+    }
+
+    [Fact]
     public async Task The_ranking_begins_with_the_player_and_stays_the_same()
     {
         await client.Create();

@@ -114,7 +114,15 @@ public sealed partial class Ranking(QuestManager questManager)
 
     /// <summary>As of a day, whether the player has won points in its war or not.</summary>
     public uint GetOverallRank(uint currentDay, out uint progress) =>
-        CalculateOverallRankAndProgress(GetRemainingOverallVp(PlayerWorld.GetInternalWarId(currentDay)), out progress);
+        CalculateOverallRankAndProgress(GetRemainingOverallVp(overallVp, warDay, PlayerWorld.GetInternalWarId(currentDay)), out progress);
+
+    /// <summary>What a later war has left of the overall points of another.</summary>
+    public static uint GetRemainingOverallVp(uint overallVp, uint warDay, uint currentWarDay)
+    {
+        if (currentWarDay <= warDay || warDay == 0) return overallVp;
+        var wars = (currentWarDay - warDay) / WarLength;
+        return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
+    }
 
     static uint CalculateRank(ImmutableArray<uint> requirements, uint vp) => (uint)requirements.Count(requirement => requirement <= vp);
 
@@ -138,16 +146,9 @@ public sealed partial class Ranking(QuestManager questManager)
         lastWarRank = warRank;
         lastWarVp = warVp;
         lastOverallVp = overallVp;
-        overallVp = GetRemainingOverallVp(currentWarDay);
+        overallVp = GetRemainingOverallVp(overallVp, warDay, currentWarDay);
         warDay = currentWarDay;
         warVp = 0;
         warRegionRanks.ResetAllValues();
-    }
-
-    uint GetRemainingOverallVp(uint currentWarDay)
-    {
-        if (currentWarDay <= warDay || warDay == 0) return overallVp;
-        var wars = (currentWarDay - warDay) / WarLength;
-        return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
     }
 }
