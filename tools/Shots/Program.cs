@@ -1,19 +1,23 @@
 // Draws any screen of the game without a display.
 using System.Globalization;
 using Quenmara.Tools;
+using SkiaSharp;
 
 const string Help = """
     list                names every screen
     NAME OUT.png        draws one
     all FOLDER          draws all
+    film NAME OUT.png   lays ten pictures a second side by side, while a hand plays on the screen
 
     --lang pl           in Polish
     --size 1280x720     smaller
     --player grown      with a player who has some of everything, not a new one
+    --seconds 4         films longer than two seconds
+    --part 960,0,480x270 films only that part of the screen
     """;
 
 string language = Option("--lang") ?? "en";
-int[] size = [.. (Option("--size") ?? "1920x1080").Split('x').Select(side => int.Parse(side, CultureInfo.InvariantCulture))];
+int[] size = Numbers(Option("--size") ?? "1920x1080");
 bool isGrown = Option("--player") == "grown";
 
 switch (args)
@@ -25,6 +29,9 @@ switch (args)
         Directory.CreateDirectory(folder);
         foreach (var name in Screens.Names) Draw(name, Path.Combine(folder, name + ".png"));
         return 0;
+    case ["film", var name, var file, ..]:
+        Shoot(name, file);
+        return 0;
     case [var name, var file, ..]:
         Draw(name, file);
         return 0;
@@ -35,10 +42,35 @@ switch (args)
 
 void Draw(string name, string file)
 {
-    using var rehearsal = new Rehearsal(language, size[0], size[1]);
-    if (isGrown && !Screens.IsBeforeHub(name)) rehearsal.Grow();
+    using var rehearsal = Rehearse(name);
     Screens.Open(rehearsal.host, rehearsal.run, name);
     rehearsal.host.Save(file);
 }
+
+void Shoot(string name, string file)
+{
+    using var rehearsal = Rehearse(name);
+    using var film = new Film(rehearsal.host, Part(), double.Parse(Option("--seconds") ?? "2", CultureInfo.InvariantCulture));
+    Screens.Open(rehearsal.host, rehearsal.run, name);
+    film.Roll();
+    while (!film.IsFull) Hands.Play(rehearsal, name);
+    film.Save(file);
+}
+
+Rehearsal Rehearse(string name)
+{
+    var rehearsal = new Rehearsal(language, size[0], size[1]);
+    if (isGrown && !Screens.IsBeforeHub(name)) rehearsal.Grow();
+    return rehearsal;
+}
+
+SKRectI Part()
+{
+    if (Option("--part") is not { } part) return new(0, 0, size[0], size[1]);
+    int[] sides = Numbers(part);
+    return SKRectI.Create(sides[0], sides[1], sides[2], sides[3]);
+}
+
+static int[] Numbers(string text) => [.. text.Split('x', ',').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 
 string? Option(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -57,6 +57,7 @@ public sealed class Rehearsal : IDisposable
     }
 
     public GameManager game => run.gameManager!;
+    public Main hub => game.gameSceneManager.main;
 
     public void Dispose()
     {

@@ -101,6 +101,14 @@ public sealed class HeadlessHost : Host
 
     public SKColor Pixel(int x, int y) => screen.GetPixel(x, y);
 
+    /// <summary>What shows, or a part of it, in pixels, as an image of its own.</summary>
+    public SKImage Take(SKRectI part)
+    {
+        using var pixels = new SKBitmap();
+        screen.ExtractSubset(pixels, part);
+        return SKImage.FromBitmap(pixels); // copied, as the screen will change
+    }
+
     public void Save(string file)
     {
         Draw();

@@ -1,0 +1,65 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+using Tab = TabsSceneManager.SceneType;
+using View = MainSceneManager.SceneType;
+
+/// <summary>
+/// Who plays on a screen while it is filmed. A screen gets its hand here: it clicks, drags and types on the rehearsal's
+/// host like a person, and begins again until the film is full. A screen without one is only watched.
+/// </summary>
+public static class Hands
+{
+    static readonly Dictionary<string, Action<Rehearsal>> hands = new()
+    {
+        [CombatScreens.Combat] = Fight,
+        [nameof(View.Story)] = WalkAbout,
+        [nameof(Tab.HeroCreation)] = ChooseLooks,
+        [nameof(Tab.LobbyCombat)] = PointAtDifficulties,
+    };
+
+    /// <summary>The screens that have a hand.</summary>
+    public static IEnumerable<string> Names => hands.Keys;
+
+    /// <summary>Plays for a while on the screen, which stands.</summary>
+    public static void Play(Rehearsal rehearsal, string name)
+    {
+        if (hands.TryGetValue(name, out var play)) play(rehearsal);
+        else rehearsal.host.Frame();
+    }
+
+    static void Fight(Rehearsal rehearsal)
+    {
+        new FightHand(rehearsal.run).Act();
+        rehearsal.host.Frame();
+    }
+
+    static void WalkAbout(Rehearsal rehearsal)
+    {
+        var (host, story) = (rehearsal.host, rehearsal.game.storyManager);
+        var hand = new StoryHand(host, rehearsal.run);
+        hand.Tap(story.currentStoryTile!.GetNeighbors().First(tile => tile is { accessible: true, storyTileExtension: null }));
+        host.Run(0.6);
+        host.Drag(new(1200, 500), new(800, 400));
+        host.Run(0.6);
+    }
+
+    static void ChooseLooks(Rehearsal rehearsal)
+    {
+        foreach (var choice in rehearsal.hub.FindAll<LookChoice>().Where(choice => choice.ActiveInTree))
+        {
+            rehearsal.host.Click(choice);
+            rehearsal.host.Run(0.4);
+        }
+    }
+
+    static void PointAtDifficulties(Rehearsal rehearsal)
+    {
+        foreach (var button in rehearsal.hub.tabsSceneManager.lobbyCombat.difficultyButtons)
+        {
+            rehearsal.host.Click(button);
+            rehearsal.host.Run(0.5);
+        }
+    }
+}
