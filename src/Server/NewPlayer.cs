@@ -25,8 +25,15 @@ public static class NewPlayer
     {
         var player = rules.player;
         foreach (var (i, slot) in ItemManager.FirstItemSlots.Index())
-            player.EquipItem(rules.itemManager.GenerateItem(
-                Item.Rarity.Uncommon, player.heroLevel, player.heroRace, ItemManager.BestItemsEqual, ItemManager.ItemProperty.FixedStats, slot,
-                ItemManager.FirstItemSetIds[i], overrideSocketCount: 0, -1, -1, isNew: false));
+            player.EquipItem(rules.itemManager.GenerateItem(new()
+            {
+                rarity = Item.Rarity.Uncommon,
+                level = player.heroLevel,
+                heroRace = player.heroRace,
+                slot = slot,
+                setId = ItemManager.FirstItemSetIds[i],
+                socketCount = 0,
+                property = ItemManager.ItemProperty.FixedStats,
+            }));
     }
 }

@@ -119,7 +119,11 @@ public sealed class GrownPlayer
     {
         var isLevelUp = Player.heroLevel < Level && Player.AddXp(xp);
         if (isLevelUp) AddChest(ChestManager.ChestTypeAfterLevelUp[(int)Player.heroLevel - 1]);
-        rules.questManager.OnCombatEnd(now, result == Win, isLevelUp, 9, 1, 1, 1, 1, 6, 6, 1, vp);
+        rules.questManager.OnCombatEnd(now, new()
+        {
+            isWinner = result == Win, isLevelUp = isLevelUp, vp = vp,
+            keyElementCount = 9, greatSpellCount = 1, superbSpellCount = 1, energyFlaskCount = 1, colorBombCount = 1, boostedMinionCount = 6, ultimateCount = 1,
+        });
         for (var i = 0; i < 3; i++) Pay(CommonReward.FirstMaterial + (byte)random.Next((int)MinionInfo.MaterialType.Count), 5);
         Pay(CommonReward.Type.Stone, CommonReward.BaseResourceReward[(int)Player.heroLevel - 1]);
     }
@@ -218,7 +222,7 @@ public sealed class GrownPlayer
     }
 
     void AddChest(ChestManager.ChestType chestType) =>
-        rules.chestManager.AddChest(chestType, false, Item.Slot.Count, ItemManager.SetCount, 0);
+        rules.chestManager.AddChest(chestType);
 
     void Pay(CommonReward.Type type, uint value) =>
         new CommonReward(type, value).Claim(now, Player, quest: null, expired: false, updateStorages: false);

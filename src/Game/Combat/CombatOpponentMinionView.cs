@@ -121,7 +121,7 @@ public sealed class CombatOpponentMinionView : Node
     public void Init()
     {
         DressFigure();
-        healthBar.Init(minion.currentHp, minion.maxHp, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
+        healthBar.Init(minion.currentHp, minion.maxHp, new() { TimeToFill = TimeToFillHealthBar, ConstantTimeToFillMaxValue = true });
         attackStat.Init(minion.GetAttack(Item.Ultimate.None));
         armor.Init(minion.GetArmor(Item.Ultimate.None));
         ShareRow(minion.currentMaxShield == 0 ? [attackStat, armor] : [attackStat, armor, shield]);

@@ -70,7 +70,7 @@ public sealed partial class MatchThreeCombat
         duelists.Init(combatManager.player!, combatManager.opponent!);
         symbolDrawingTransition.ShowDrawing();
         uint target = DrawingConfig[0];
-        combatDrawingFillBar.Init(target, target, timeToFill: 1.5f, constantTimeToFillMaxValue: true);
+        combatDrawingFillBar.Init(target, target, new() { TimeToFill = 1.5f, ConstantTimeToFillMaxValue = true });
         ShowDrawingRound();
     }
 

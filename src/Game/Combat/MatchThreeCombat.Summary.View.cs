@@ -183,7 +183,7 @@ public sealed partial class MatchThreeCombat
         if (isAtTop) return;
 
         xpGainedText.Text = NumberUtil.NumberWithSeparator(rewards.xpGained);
-        levelUpFillbar.Init((uint)(rewards.levelProgressBefore * 100), 100, currentValuePostfix: "%", timeToFill: 1);
+        levelUpFillbar.Init((uint)(rewards.levelProgressBefore * 100), 100, new() { CurrentValuePostfix = "%", TimeToFill = 1 });
         levelUpChest.PictureName = $"UI/Chest{rewards.levelUpChestType}";
         levelUpChestText.Text = texts.levelUpChest;
         levelUpChestAlpha.Init(DisabledChestAlpha, 1);
@@ -213,8 +213,10 @@ public sealed partial class MatchThreeCombat
     {
         var (before, after) = (LevelOf(rewards.regionRankBefore.rank), LevelOf(rewards.regionRankAfter.rank));
         OnRegionRankLevelChange(before);
-        regionRankProgressBar.Init(
-            rewards.regionRankBefore.progress, 100, currentValuePostfix: "%", timeToFill: 2, minTimeToFill: 0.5f, constantTimeToFillMaxValue: true);
+        regionRankProgressBar.Init(rewards.regionRankBefore.progress, 100, new()
+        {
+            CurrentValuePostfix = "%", TimeToFill = 2, MinTimeToFill = 0.5f, ConstantTimeToFillMaxValue = true,
+        });
         regionRankProgressBar.AddFixedLevels(before, RegionRankCount, OnRegionRankLevelChange, "100%");
         regionRankProgressBar.SetValue(rewards.regionRankAfter.progress, after);
         regionRankProgressBar.Join();

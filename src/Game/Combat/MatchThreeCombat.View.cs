@@ -158,7 +158,7 @@ public sealed partial class MatchThreeCombat
         var player = combatManager.player!;
         portrait.Init(player);
         playerNameText.Text = player.heroName;
-        playerHealthBar.Init(combatManager.currentHealthPoints, player.maxHealthPoints, timeToFill: TimeToFillHealthBar, constantTimeToFillMaxValue: true);
+        playerHealthBar.Init(combatManager.currentHealthPoints, player.maxHealthPoints, new() { TimeToFill = TimeToFillHealthBar, ConstantTimeToFillMaxValue = true });
         playerHealthBar.OnUpdate(); // after a lost combat it still blinks
         staminaThresholds.Active = combatManager.IsRiftCombat();
         var elements = combatManager.perElementHandMinionCounts.SelectMany((count, element) => Enumerable.Repeat(element, (int)count));

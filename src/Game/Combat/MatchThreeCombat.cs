@@ -72,7 +72,7 @@ public sealed partial class MatchThreeCombat : Scene
     void InitSpawnProgressBar()
     {
         progressBarAnimation.Rest();
-        spawnProgressBar.Init(0, 100, currentValuePostfix: "%", timeToFill: TimeToFillProgressBar);
+        spawnProgressBar.Init(0, 100, new() { CurrentValuePostfix = "%", TimeToFill = TimeToFillProgressBar });
     }
 
     protected override void OnShowing()

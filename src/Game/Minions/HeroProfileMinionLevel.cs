@@ -39,9 +39,11 @@ public sealed class HeroProfileMinionLevel : Node
         currentLevel = perXpData.level;
         levelOnBar.Text = $"{currentLevel}";
         levelDiff.Text = xpDiff.Text = "";
-        levelBar.Init(
-            perXpData.xpPerLevel, perXpData.maxXpPerLevel, texts.heroProfileMinionsMaxPrefix.TrimEnd(),
-            timeToFill: ProgressBarFillTimeToMax, minTimeToFill: ProgressBarMinFillTime, constantTimeToFillMaxValue: true);
+        levelBar.Init(perXpData.xpPerLevel, perXpData.maxXpPerLevel, new()
+        {
+            MaxValuePrefix = texts.heroProfileMinionsMaxPrefix.TrimEnd(),
+            TimeToFill = ProgressBarFillTimeToMax, MinTimeToFill = ProgressBarMinFillTime, ConstantTimeToFillMaxValue = true,
+        });
         levelBar.AddVariableLevels(
             currentLevel - 1, new(PlayerMinionCard.LevelRequirements, 1, (int)perXpData.levelCount - 1), OnLevelChange, texts.heroProfileMinionsMaxLevel);
     }

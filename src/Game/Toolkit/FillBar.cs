@@ -6,8 +6,6 @@ namespace Quenmara;
 /// </summary>
 public partial class FillBar : ValueAnimatable<uint>
 {
-    public const float DefaultTimeToFill = 5;
-
     public readonly Image image;
     public readonly Label? currentValueText;
     public readonly Label? maxValueText;
@@ -18,15 +16,9 @@ public partial class FillBar : ValueAnimatable<uint>
     decimal currentValue;
     decimal currentMaxValue;
 
-    float timeToFill;
-    float minTimeToFill;
-    bool constantTimeToFillMaxValue;
+    FillBarStyle style = FillBarStyle.Default;
     decimal rangeForTimeToFill;
     decimal minRangeForTimeToFill;
-
-    string? maxValuePrefix;
-    string? currentValuePostfix;
-    string? currentValueOverride;
 
     /// <summary>The parts belong to the screen, which has placed them; the bar only writes to them.</summary>
     public FillBar(Image image, Label? currentValueText = null, Label? maxValueText = null, Image? icon = null)
@@ -39,19 +31,12 @@ public partial class FillBar : ValueAnimatable<uint>
             if (part is { Parent: null }) Add(part);
     }
 
-    public void Init(
-        uint currentValue, uint maxValue, string? maxValuePrefix = null, string? currentValuePostfix = null, string? currentValueOverride = null,
-        float timeToFill = DefaultTimeToFill, float minTimeToFill = 0, bool constantTimeToFillMaxValue = false)
+    public void Init(uint currentValue, uint maxValue, FillBarStyle? style = null)
     {
         Init();
         this.currentValue = targetValue = currentValue;
         currentMaxValue = targetMaxValue = maxValue;
-        this.maxValuePrefix = maxValuePrefix;
-        this.currentValuePostfix = currentValuePostfix;
-        this.currentValueOverride = currentValueOverride;
-        this.timeToFill = timeToFill;
-        this.minTimeToFill = minTimeToFill;
-        this.constantTimeToFillMaxValue = constantTimeToFillMaxValue;
+        this.style = style ?? FillBarStyle.Default;
         rangeForTimeToFill = 0;
         ResetLevels();
         ShowFill();
@@ -67,7 +52,7 @@ public partial class FillBar : ValueAnimatable<uint>
         targetValue = newValue;
         targetLevel = newLevel;
         decimal distance = Math.Abs(CalculatePosition(newValue, newLevel) - CalculatePosition(currentValue, currentLevel));
-        if (!constantTimeToFillMaxValue) rangeForTimeToFill = distance;
+        if (!style.ConstantTimeToFillMaxValue) rangeForTimeToFill = distance;
         else LimitSpeed(distance);
     }
 
@@ -76,13 +61,13 @@ public partial class FillBar : ValueAnimatable<uint>
         if (newMaxValue == targetMaxValue) return;
         targetMaxValue = newMaxValue;
         decimal distance = Math.Abs(newMaxValue - currentMaxValue);
-        if (constantTimeToFillMaxValue) LimitSpeed(distance);
+        if (style.ConstantTimeToFillMaxValue) LimitSpeed(distance);
         else if (!ValueMoves) rangeForTimeToFill = distance; // no value has set a pace
     }
 
     void LimitSpeed(decimal distance)
     {
-        if (minTimeToFill > 0) minRangeForTimeToFill = distance * (decimal)timeToFill / (decimal)minTimeToFill;
+        if (style.MinTimeToFill > 0) minRangeForTimeToFill = distance * (decimal)style.TimeToFill / (decimal)style.MinTimeToFill;
     }
 
     bool ValueMoves => currentValue != targetValue || currentLevel != targetLevel;
@@ -92,8 +77,8 @@ public partial class FillBar : ValueAnimatable<uint>
 
     public override void OnUpdate()
     {
-        if (constantTimeToFillMaxValue) rangeForTimeToFill = WholeTravel();
-        decimal step = (decimal)(FrameTime / timeToFill) * rangeForTimeToFill;
+        if (style.ConstantTimeToFillMaxValue) rangeForTimeToFill = WholeTravel();
+        decimal step = (decimal)(FrameTime / style.TimeToFill) * rangeForTimeToFill;
         if (ValueMoves) MoveValue(step);
         if (MaxValueMoves)
         {
@@ -107,7 +92,7 @@ public partial class FillBar : ValueAnimatable<uint>
     {
         // A maximum that starts or ends at 0 would never get there by its own share.
         decimal travel = HasLevels ? CalculatePosition(0, levelCount - 1) : Math.Max(1, Math.Max(currentMaxValue, targetMaxValue));
-        return minTimeToFill > 0 ? Math.Min(travel, minRangeForTimeToFill) : travel;
+        return style.MinTimeToFill > 0 ? Math.Min(travel, minRangeForTimeToFill) : travel;
     }
 
     void MoveValue(decimal step)
@@ -128,13 +113,13 @@ public partial class FillBar : ValueAnimatable<uint>
         if (currentValueText == null) return;
         currentValueText.Text = IsLastLevel
             ? currentValueForMaxLevel
-            : (currentValueOverride ?? NumberUtil.NumberWithSeparator((uint)currentValue)) + currentValuePostfix;
+            : (style.CurrentValueOverride ?? NumberUtil.NumberWithSeparator((uint)currentValue)) + style.CurrentValuePostfix;
     }
 
     void ShowMaxValue()
     {
         if (maxValueText == null) return;
         string number = NumberUtil.NumberWithSeparator((uint)currentMaxValue);
-        maxValueText.Text = string.IsNullOrWhiteSpace(maxValuePrefix) ? number : $"{maxValuePrefix} {number}";
+        maxValueText.Text = string.IsNullOrWhiteSpace(style.MaxValuePrefix) ? number : $"{style.MaxValuePrefix} {number}";
     }
 }

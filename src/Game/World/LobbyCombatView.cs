@@ -85,7 +85,7 @@ public sealed class LobbyCombatView : Node
     {
         uint level = Math.Max(regionRank, 1) - 1; // nobody has a rank before the day's first point
         rank.PictureName = $"UI/WaxSeal{level + 1}";
-        rankProgress.Init(progress, 100, currentValuePostfix: "%", constantTimeToFillMaxValue: true);
+        rankProgress.Init(progress, 100, new() { CurrentValuePostfix = "%", ConstantTimeToFillMaxValue = true });
         rankProgress.AddFixedLevels(level, RegionRankCount, currentValueForMaxLevel: "100%");
     }
 }

@@ -8,7 +8,6 @@ public sealed partial class BotPvp(GameRules rules) : Bot(rules)
     const float TutorialHealthPointsBoostMultiplier = 0.95f;
     const int RaceCount = 3;
     const int GenerateItemPerSlotCount = 2;
-    const int AnySocketCount = 3;
 
     /// <summary>The opponent himself stands between two others.</summary>
     const int OwnPlace = 1;
@@ -104,8 +103,9 @@ public sealed partial class BotPvp(GameRules rules) : Bot(rules)
 
     /// <summary>The healthiest of a few.</summary>
     Item ChooseItem(Item.Rarity rarity, Item.Slot slot) => Enumerable.Range(0, GenerateItemPerSlotCount)
-        .Select(_ => rules.itemManager.GenerateItem(
-            rarity, heroLevel, heroRace, ItemManager.BestItemsEqual, ItemManager.ItemProperty.OmitPlayerMinionCardBoost, slot,
-            ItemManager.SetCount, AnySocketCount, -1, -1, isNew: true))
+        .Select(_ => rules.itemManager.GenerateItem(new()
+        {
+            rarity = rarity, level = heroLevel, heroRace = heroRace, slot = slot, property = ItemManager.ItemProperty.OmitPlayerMinionCardBoost,
+        }))
         .Aggregate((first, second) => second.healthPoints < first.healthPoints ? first : second);
 }

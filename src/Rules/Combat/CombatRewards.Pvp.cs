@@ -48,7 +48,7 @@ public sealed partial class CombatRewards
     {
         if (++count < needed) return false;
         count = 0;
-        rules.chestManager.AddChest(chestType, false, Item.Slot.Count, ItemManager.SetCount, 0);
+        rules.chestManager.AddChest(chestType);
         return true;
     }
 }

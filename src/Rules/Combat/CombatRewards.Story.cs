@@ -45,8 +45,8 @@ public sealed partial class CombatRewards
         levelProgressAfter = isLevelUp ? 1 : GetLevelProgress();
         if (!isLevelUp) return;
         if (rules.advisorManager.IsSecondTutorialCombatCompleted())
-            rules.chestManager.AddChest(levelUpChestType, player.heroLevel == LevelWithKnownChest, Item.Slot.Count, ItemManager.SetCount, 0);
-        else rules.chestManager.AddChest(levelUpChestType, true, ItemManager.FirstItemSlots[0], ItemManager.FirstItemSetIds[0], 0);
+            rules.chestManager.AddChest(levelUpChestType, predictableItemRarity: player.heroLevel == LevelWithKnownChest);
+        else rules.chestManager.AddChest(levelUpChestType, true, ItemManager.FirstItemSlots[0], ItemManager.FirstItemSetIds[0]);
     }
 
     float GetLevelProgress()

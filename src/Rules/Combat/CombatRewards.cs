@@ -122,9 +122,19 @@ public sealed partial class CombatRewards
     void ReportAndSave()
     {
         if (!isGained) return;
-        rules.questManager.OnCombatEnd(
-            now, isWinner, isLevelUp, combat.keyElementCount, combat.greatSpellCount, combat.superbSpellCount, combat.energyFlaskCount,
-            combat.colorBombCount, combat.boostedMinionCount, combat.criticalDamageCount, combat.ultimateCount, vpGained);
+        rules.questManager.OnCombatEnd(now, new()
+        {
+            isWinner = isWinner,
+            isLevelUp = isLevelUp,
+            keyElementCount = combat.keyElementCount,
+            greatSpellCount = combat.greatSpellCount,
+            superbSpellCount = combat.superbSpellCount,
+            energyFlaskCount = combat.energyFlaskCount,
+            colorBombCount = combat.colorBombCount,
+            boostedMinionCount = combat.boostedMinionCount,
+            ultimateCount = combat.ultimateCount,
+            vp = vpGained,
+        });
         rules.saves.SaveDelayed();
         if (player.CanSavePlayer(player.userId))
             rules.saves.SavePlayerSync("CollectActiveVp", SavePlayerTask.PassVpToParent, VpGenerator.VpToParent(vpGained).ToString(CultureInfo.InvariantCulture));

@@ -1,15 +1,13 @@
+using System.Collections.Immutable;
+
 namespace Quenmara;
 
 public sealed partial class ItemManager
 {
-    /// <summary>
-    /// What items of a rarity and level have before chance spreads it. Numbers of special elements below 0 are the rarity's own,
-    /// drawn from all elements; a number of key elements prefers those of the race.
-    /// </summary>
-    public (uint[] stats, uint healthPoints) GetAverageItemConfig(
-        Item.Rarity rarity, uint level, Hero.Race heroRace, ItemProperty property,
-        int overrideSpecialElementCount, int overrideSpecialKeyElementCount)
+    /// <summary>What such items have before chance spreads it.</summary>
+    public (uint[] stats, uint healthPoints) GetAverageItemConfig(ItemOrder order)
     {
+        var (rarity, level, keyElements) = (order.rarity, order.level, Element.KeyElements[(int)order.heroRace]);
         // Every step in single precision and in this order, or last digits differ.
         var average = RarityMultiplier[(int)rarity] * ElementStatInitial * MathF.Pow(ElementStatMultiplier, level - 1);
         var special = (uint)(average * SpecialStatPart[(int)rarity] / 20);
@@ -17,11 +15,11 @@ public sealed partial class ItemManager
 
         var stats = ArrayUtil.SetAllValues(new uint[(int)Element.ElementType.Count], other);
         var count = SpecialElementCount[(int)rarity];
-        if (overrideSpecialElementCount >= 0) count = Math.Min(count, overrideSpecialElementCount);
-        foreach (var element in ChooseSpecialElements(heroRace, count, overrideSpecialKeyElementCount)) stats[(int)element] = special;
+        if (order.specialElementCount is { } limit) count = Math.Min(count, limit);
+        foreach (var element in ChooseSpecialElements(keyElements, count, order.specialKeyElementCount)) stats[(int)element] = special;
 
-        var keyStats = Element.KeyElements[(int)heroRace].Aggregate(0u, (sum, element) => sum + stats[(int)element]);
-        var boost = property.HasFlag(ItemProperty.OmitPlayerMinionCardBoost)
+        var keyStats = keyElements.Aggregate(0u, (sum, element) => sum + stats[(int)element]);
+        var boost = order.property.HasFlag(ItemProperty.OmitPlayerMinionCardBoost)
             ? 1
             : (float)PlayerMinionCard.CalculateEstimatedPowerBoost(Math.Min(level + 1, Experience.MaxLevel));
         var healthPoints = (keyStats * (1 - HealthPartFromMidElement) + average * (2 * HealthPartFromMidElement))
@@ -29,13 +27,12 @@ public sealed partial class ItemManager
         return (stats, (uint)healthPoints);
     }
 
-    IEnumerable<Element.ElementType> ChooseSpecialElements(Hero.Race heroRace, int count, int keyElementCount)
+    IEnumerable<Element.ElementType> ChooseSpecialElements(ImmutableArray<Element.ElementType> keyElements, int count, int? keyElementCount)
     {
         var all = Enumerable.Range(0, (int)Element.ElementType.Count).Select(element => (Element.ElementType)element);
-        var keyElements = Element.KeyElements[(int)heroRace];
-        IEnumerable<Element.ElementType> choice = Math.Min(keyElementCount, count) switch
+        if (keyElementCount is not { } keyCount) return Shuffle(all).Take(count);
+        IEnumerable<Element.ElementType> choice = Math.Min(keyCount, count) switch
         {
-            < 0 => Shuffle(all),
             1 => [keyElements[rules.random.GetRandomValueFromRange(0, keyElements.Length)], .. Shuffle(all.Except(keyElements))],
             2 => keyElements,
             _ => Shuffle(all.Except(keyElements)),

@@ -25,31 +25,22 @@ public sealed partial class ItemManager
     /// <summary>How many bonuses so many worn items of a set give.</summary>
     public static uint GetSetBonusForSlotCount(uint slotCount) => (uint)SetBonusSlotCountReq.Count(req => slotCount >= req);
 
-    /// <summary>
-    /// Makes an item for a hero of that level. Slot Count, a slot that is not open yet, <see cref="SetCount"/>, more sockets than
-    /// an item can have, and special elements below 0 are left to chance, which favours slots whose best item lags behind.
-    /// </summary>
-    public Item GenerateItem(
-        Item.Rarity rarity, uint level, Hero.Race heroRace, uint[] bestItems, ItemProperty property, Item.Slot overrideSlot,
-        uint overrideSetId, uint overrideSocketCount, int overrideSpecialElementCount, int overrideSpecialKeyElementCount, bool isNew)
+    public Item GenerateItem(ItemOrder order)
     {
         var item = new Item
         {
-            rarity = rarity,
-            level = level,
-            isNew = isNew ? (byte)1 : (byte)0,
-            slot = IsOpen(overrideSlot, level) ? overrideSlot : ChooseSlot(level, bestItems),
-            setId = overrideSetId == SetCount ? rules.random.GetRandomValueFromRange(0, SetCount) : overrideSetId,
+            rarity = order.rarity,
+            level = order.level,
+            isNew = order.isNew ? (byte)1 : (byte)0,
+            slot = order.slot is { } slot && order.level >= ItemSlotReq[(int)slot] ? slot : ChooseSlot(order.level, order.bestItems),
+            setId = order.setId ?? rules.random.GetRandomValueFromRange(0, SetCount),
         };
-        (item.stats, item.healthPoints) = GetAverageItemConfig(
-            rarity, level, heroRace, property, overrideSpecialElementCount, overrideSpecialKeyElementCount);
-        if (!property.HasFlag(ItemProperty.FixedStats)) Spread(item);
-        AddSlotBonus(item, property);
-        item.socketCount = overrideSocketCount <= Item.MaxSocketCount ? overrideSocketCount : ChooseSocketCount(rarity, level);
+        (item.stats, item.healthPoints) = GetAverageItemConfig(order);
+        if (!order.property.HasFlag(ItemProperty.FixedStats)) Spread(item);
+        AddSlotBonus(item, order.property);
+        item.socketCount = order.socketCount ?? ChooseSocketCount(order.rarity, order.level);
         return item;
     }
-
-    static bool IsOpen(Item.Slot slot, uint level) => slot < Item.Slot.Count && level >= ItemSlotReq[(int)slot];
 
     /// <summary>The slot with the weakest item is three times as likely as the one with the strongest.</summary>
     Item.Slot ChooseSlot(uint level, uint[] bestItems)

@@ -3,9 +3,6 @@ namespace Quenmara;
 /// <summary>Fills chests, and keeps them until they are opened.</summary>
 public sealed partial class ChestManager
 {
-    /// <summary>Of an item whose number of sockets is left to chance.</summary>
-    const uint AnySocketCount = 3;
-
     /// <summary>In <see cref="Player.itemStatus"/>, after those of the three first chests.</summary>
     const int AmuletStatusBit = 3;
 
@@ -17,17 +14,24 @@ public sealed partial class ChestManager
     public void OnStart(GameRules rules) => this.rules = rules;
 
     /// <summary>
-    /// Makes the chest's item, at once and for good. Slot Count and set <see cref="ItemManager.SetCount"/> leave the choice
-    /// to the chest, level 0 means the hero's. The caller saves.
+    /// Makes the chest's item, at once and for good. Unless told otherwise, the chest chooses what it is, and it suits the
+    /// hero's level. The caller saves.
     /// </summary>
-    public void AddChest(ChestType chestType, bool predictableItemRarity, Item.Slot forceSlot, uint forceSetId, uint forceLevel)
+    public void AddChest(
+        ChestType chestType, bool predictableItemRarity = false, Item.Slot? forceSlot = null, uint? forceSetId = null, uint? forceLevel = null)
     {
         var player = rules.player;
-        var isFree = forceSlot == Item.Slot.Count && forceSetId == ItemManager.SetCount;
-        var (slot, setId) = isFree ? ChooseItem(player) : (forceSlot, forceSetId);
-        var item = rules.itemManager.GenerateItem(
-            GetItemRarityBasedOnChestType(chestType, predictableItemRarity), forceLevel == 0 ? player.heroLevel : forceLevel,
-            player.heroRace, player.bestItems, ItemManager.ItemProperty.None, slot, setId, AnySocketCount, -1, -1, isNew: true);
+        var (slot, setId) = forceSlot == null && forceSetId == null ? ChooseItem(player) : (forceSlot, forceSetId);
+        var item = rules.itemManager.GenerateItem(new()
+        {
+            rarity = GetItemRarityBasedOnChestType(chestType, predictableItemRarity),
+            level = forceLevel ?? player.heroLevel,
+            heroRace = player.heroRace,
+            slot = slot,
+            bestItems = player.bestItems,
+            setId = setId,
+            isNew = true,
+        });
         chestsToOpen.Add(new Chest(chestType, item));
 
         player.inventoryItems.Add(item);
@@ -64,21 +68,21 @@ public sealed partial class ChestManager
     {
         if (!IsPeriodicalChestReady(now)) return false;
         rules.player.nextPeriodicalChest = now.AddHours(PeriodicalChestFrequency);
-        AddChest(PeriodicalChestType, false, Item.Slot.Count, ItemManager.SetCount, 0);
+        AddChest(PeriodicalChestType);
         rules.questManager.OnCollectPeriodicalChest(now);
         rules.saves.SaveDelayed();
         return true;
     }
 
     /// <summary>The first chests dress the hero, who has only a breastplate yet, and each slot that opens later is filled soon.</summary>
-    static (Item.Slot slot, uint setId) ChooseItem(Player player)
+    static (Item.Slot? slot, uint? setId) ChooseItem(Player player)
     {
         for (var item = 1; item < ItemManager.FirstItemSlots.Length; item++)
             if (TakeOnce(player, item - 1)) return (ItemManager.FirstItemSlots[item], ItemManager.FirstItemSetIds[item]);
         for (var slot = Item.Slot.Amulet; slot < Item.Slot.Count; slot++)
             if (player.heroLevel >= ItemManager.ItemSlotReq[(int)slot] && TakeOnce(player, AmuletStatusBit + (slot - Item.Slot.Amulet)))
-                return (slot, ItemManager.SetCount);
-        return (Item.Slot.Count, ItemManager.SetCount);
+                return (slot, null);
+        return (null, null);
     }
 
     static bool TakeOnce(Player player, int itemStatusBit)

@@ -7,23 +7,21 @@ public sealed partial class QuestManager
     const uint LastRankWithoutQuest = 4;
 
     /// <summary>Only for combats that give rewards.</summary>
-    public void OnCombatEnd(
-        DateTime now, bool isWinner, bool isLevelUp, uint keyElementCount, uint greatSpellCount, uint superbSpellCount,
-        uint energyFlaskCount, uint colorBombCount, uint boostedMinionCount, uint criticalDamageCount, uint ultimateCount, uint vp)
+    public void OnCombatEnd(DateTime now, CombatTally combat)
     {
         RefreshQuests(now);
-        if (isLevelUp) ProgressQuest(Quest.Id.Prodigy, 1);
+        if (combat.isLevelUp) ProgressQuest(Quest.Id.Prodigy, 1);
         ProgressQuest(Quest.Id.Courageous, 1);
-        if (isWinner) ProgressQuest(Quest.Id.Victorious, 1);
-        ProgressQuest(Quest.Id.Specialist, keyElementCount);
+        if (combat.isWinner) ProgressQuest(Quest.Id.Victorious, 1);
+        ProgressQuest(Quest.Id.Specialist, combat.keyElementCount);
         // An energy flask casts a superb spell.
-        ProgressQuest(Quest.Id.Perfectionist, greatSpellCount + superbSpellCount + energyFlaskCount);
-        ProgressQuest(Quest.Id.Godlike, superbSpellCount + energyFlaskCount);
-        ProgressQuest(Quest.Id.Buffed, energyFlaskCount);
-        ProgressQuest(Quest.Id.Bomber, colorBombCount);
-        ProgressQuest(Quest.Id.Booster, boostedMinionCount);
-        ProgressQuest(Quest.Id.Trickster, ultimateCount);
-        ProgressQuest(Quest.Id.Adventurer, vp);
+        ProgressQuest(Quest.Id.Perfectionist, combat.greatSpellCount + combat.superbSpellCount + combat.energyFlaskCount);
+        ProgressQuest(Quest.Id.Godlike, combat.superbSpellCount + combat.energyFlaskCount);
+        ProgressQuest(Quest.Id.Buffed, combat.energyFlaskCount);
+        ProgressQuest(Quest.Id.Bomber, combat.colorBombCount);
+        ProgressQuest(Quest.Id.Booster, combat.boostedMinionCount);
+        ProgressQuest(Quest.Id.Trickster, combat.ultimateCount);
+        ProgressQuest(Quest.Id.Adventurer, combat.vp);
     }
 
     /// <summary>Outside combats, which report their own.</summary>

@@ -16,7 +16,7 @@ public static class StoreGoods
     {
         if (!player.GetGoldStorage().SubtractFromCapacity(Gold.GetChestCost(player, chestType))) return false;
         player.rules.OnResourcesChanged();
-        player.rules.chestManager.AddChest(chestType, false, Item.Slot.Count, ItemManager.SetCount, 0);
+        player.rules.chestManager.AddChest(chestType);
         player.rules.questManager.OnBuyChest(now);
         Save(player);
         return true;

@@ -25,6 +25,6 @@ public sealed class StoryTileItemChest(uint uniqueId) : StoryTileFind(uniqueId)
 
     public override StorySceneState GetNextStorySceneState() => StorySceneState.ItemChest;
 
-    public override void Collect(DateTime now, Player player) => player.rules.chestManager.AddChest(
-        configuration.type, false, Item.Slot.Count, ItemManager.SetCount, configuration.GetLevel(player));
+    public override void Collect(DateTime now, Player player) =>
+        player.rules.chestManager.AddChest(configuration.type, forceLevel: configuration.GetLevel(player));
 }

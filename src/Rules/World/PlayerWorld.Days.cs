@@ -48,7 +48,7 @@ public sealed partial class PlayerWorld
     {
         var row = (int)warRank - 1;
         for (var chest = 0; chest < ChestManager.ChestTypeAfterWar.GetLength(1); chest++)
-            player.rules.chestManager.AddChest(ChestManager.ChestTypeAfterWar[row, chest], false, Item.Slot.Count, ItemManager.SetCount, 0);
+            player.rules.chestManager.AddChest(ChestManager.ChestTypeAfterWar[row, chest]);
         player.AddDiamond(Diamond.DiamondsAfterWar[row]);
         if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(nameof(WarSummary), SavePlayerTask.None, "");
     }

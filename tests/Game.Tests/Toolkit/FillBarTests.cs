@@ -18,7 +18,7 @@ public sealed class FillBarTests : ToolkitTest
     [Fact]
     public void A_move_takes_the_time_given_whatever_its_length()
     {
-        bar.Init(30, 120, "/", "%", timeToFill: 5);
+        bar.Init(30, 120, new() { MaxValuePrefix = "/", CurrentValuePostfix = "%", TimeToFill = 5 });
         Assert.Equal((0.25f, "30%", "/ 120"), Look);
         bar.SetValue(90);
         animations.Add(bar);
@@ -35,7 +35,7 @@ public sealed class FillBarTests : ToolkitTest
     [InlineData(100, 1)] // not less than the least
     public void With_a_time_for_the_whole_bar_shorter_moves_take_less(uint target, double seconds)
     {
-        bar.Init(0, 1000, timeToFill: 3, minTimeToFill: 1, constantTimeToFillMaxValue: true);
+        bar.Init(0, 1000, new() { TimeToFill = 3, MinTimeToFill = 1, ConstantTimeToFillMaxValue = true });
         bar.SetValue(target);
         Assert.Equal(seconds, Run(bar), AFrame);
     }
@@ -48,7 +48,7 @@ public sealed class FillBarTests : ToolkitTest
     [InlineData(300, 0, true)]
     public void A_maximum_that_moves_alone_arrives(uint from, uint to, bool constantTime)
     {
-        bar.Init(0, from, timeToFill: 1, constantTimeToFillMaxValue: constantTime);
+        bar.Init(0, from, new() { TimeToFill = 1, ConstantTimeToFillMaxValue = constantTime });
         bar.SetMaxValue(to);
 
         Assert.InRange(Run(bar), 0.5, 8);
@@ -58,7 +58,7 @@ public sealed class FillBarTests : ToolkitTest
     [Fact]
     public void With_fixed_levels_the_bar_fills_again_and_again()
     {
-        bar.Init(40, 100, currentValuePostfix: "%", timeToFill: 2);
+        bar.Init(40, 100, new() { CurrentValuePostfix = "%", TimeToFill = 2 });
         bar.AddFixedLevels(3, 10, levels.Add, "100%");
         bar.SetValue(20, 5);
         Run(bar);
@@ -73,7 +73,7 @@ public sealed class FillBarTests : ToolkitTest
     [Fact]
     public void A_full_level_is_not_yet_the_next_one()
     {
-        bar.Init(0, 100, timeToFill: 1);
+        bar.Init(0, 100, new() { TimeToFill = 1 });
         bar.AddFixedLevels(2, 10, levels.Add);
         bar.SetValue(100, 2);
         Run(bar);
@@ -87,7 +87,7 @@ public sealed class FillBarTests : ToolkitTest
     [InlineData(2, 190, 0, 40)]
     public void With_variable_levels_the_bar_passes_their_borders(uint level, uint from, uint targetLevel, uint target)
     {
-        bar.Init(from, 0, timeToFill: 10);
+        bar.Init(from, 0, new() { TimeToFill = 10 });
         bar.AddVariableLevels(level, thresholds, levels.Add, "all", "done");
         bar.SetValue(target, targetLevel);
 
@@ -117,7 +117,7 @@ public sealed class FillBarTests : ToolkitTest
     [Fact]
     public void The_last_level_is_full_and_has_its_own_texts()
     {
-        bar.Init(0, 0, timeToFill: 0.01f);
+        bar.Init(0, 0, new() { TimeToFill = 0.01f });
         bar.AddVariableLevels(0, thresholds, levels.Add, "all", "done");
         bar.SetValue(0, 3);
         Run(bar);
@@ -134,7 +134,7 @@ public sealed class FillBarTests : ToolkitTest
         var blinking = new ClipPlayer(new Clip("HealthBarBlinking", 1) { Tracks = [] }, new Clip("HealthBarBlinkingDefault", 1) { Tracks = [] });
         var health = Shown(new HealthFillBar(blinking, image));
         health.Add(blinking);
-        health.Init(50, 100, timeToFill: 1);
+        health.Init(50, 100, new() { TimeToFill = 1 });
         Assert.Null(blinking.State);
 
         var states = new List<string?>();

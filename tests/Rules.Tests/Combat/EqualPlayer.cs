@@ -12,7 +12,7 @@ public static class EqualPlayer
         player.TakeOnRace();
         for (uint slot = 0; slot < ItemManager.GetSlotCountForLevel(level); slot++)
             player.equippedItems.Add((Item.Slot)slot, rules.itemManager.GenerateItem(
-                rarity, level, player.heroRace, ItemManager.BestItemsEqual, ItemManager.ItemProperty.None, (Item.Slot)slot, ItemManager.SetCount, 3, -1, -1, isNew: false));
+                new() { rarity = rarity, level = level, heroRace = player.heroRace, slot = (Item.Slot)slot }));
         player.UpdateFightingValues();
         player.minionInfo.handCards.AddRange(CreateCards(player, PlayerMinionCard.CalculateEstimatedPowerBoost(level)));
         return player;

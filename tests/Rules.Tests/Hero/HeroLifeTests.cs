@@ -56,7 +56,7 @@ public sealed class HeroLifeTests
 
     bool AddChest(Player player)
     {
-        player.rules.chestManager.AddChest((ChestManager.ChestType)random.Next(5), false, Item.Slot.Count, ItemManager.SetCount, 0);
+        player.rules.chestManager.AddChest((ChestManager.ChestType)random.Next(5));
         player.AddGem((uint)random.Next(1, 3), false);
         return true;
     }

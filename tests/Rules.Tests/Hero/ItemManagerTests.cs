@@ -5,7 +5,6 @@ namespace Quenmara.Tests;
 public sealed class ItemManagerTests
 {
     const int DrawCount = 5000;
-    const uint AnySocketCount = 3;
 
     readonly ItemManager itemManager = TestRules.Create().itemManager;
 
@@ -46,8 +45,11 @@ public sealed class ItemManagerTests
     public void Average_items_grow_with_level_and_rarity(
         Item.Rarity rarity, uint level, int keyElementCount, uint other, uint special, uint healthPoints)
     {
-        var item = itemManager.GenerateItem(
-            rarity, level, Hero.Race.Untamed, BestItemsEqual, ItemProperty.FixedStats, Item.Slot.Torso, 3, 0, -1, keyElementCount, false);
+        var item = itemManager.GenerateItem(new()
+        {
+            rarity = rarity, level = level, heroRace = Hero.Race.Untamed, slot = Item.Slot.Torso, setId = 3, socketCount = 0,
+            specialKeyElementCount = keyElementCount, property = ItemProperty.FixedStats,
+        });
         var specialCount = rarity >= Item.Rarity.Epic ? 2 : 1;
         Assert.Equal(Enumerable.Repeat(other, 5 - specialCount).Concat(Enumerable.Repeat(special, specialCount)), item.stats.Order());
         Assert.Equal(keyElementCount, Element.KeyElements[(int)Hero.Race.Untamed].Count(element => item.stats[(int)element] == special));
@@ -117,9 +119,9 @@ public sealed class ItemManagerTests
         Assert.Equal(two, shares.GetValueOrDefault(2u), 0.03);
     }
 
-    Item Generate(uint level, Item.Rarity rarity = Item.Rarity.Common, uint[]? bestItems = null, Item.Slot slot = Item.Slot.Count) =>
+    Item Generate(uint level, Item.Rarity rarity = Item.Rarity.Common, uint[]? bestItems = null, Item.Slot? slot = null) =>
         itemManager.GenerateItem(
-            rarity, level, Hero.Race.Untamed, bestItems ?? BestItemsEqual, ItemProperty.None, slot, SetCount, AnySocketCount, -1, -1, true);
+            new() { rarity = rarity, level = level, heroRace = Hero.Race.Untamed, slot = slot, bestItems = bestItems ?? BestItemsEqual });
 
     /// <summary>How often each value comes, in its order.</summary>
     static SortedDictionary<T, double> Draw<T>(Func<T> draw) where T : notnull => new(

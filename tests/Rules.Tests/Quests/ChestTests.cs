@@ -40,7 +40,7 @@ public sealed class ChestTests
     [Fact]
     public void A_forced_chest_leaves_the_first_ones_for_later()
     {
-        chestManager.AddChest(ChestType.Magic, true, ItemManager.FirstItemSlots[0], ItemManager.FirstItemSetIds[0], 0);
+        chestManager.AddChest(ChestType.Magic, true, ItemManager.FirstItemSlots[0], ItemManager.FirstItemSetIds[0]);
         var item = Assert.Single(player.inventoryItems);
         Assert.Equal((Item.Slot.Torso, 2u, Item.Rarity.Magic, 1u), (item.slot, item.setId, item.rarity, item.level));
         Assert.Equal(0u, player.itemStatus);
@@ -122,7 +122,7 @@ public sealed class ChestTests
 
     Item Add(ChestType type)
     {
-        chestManager.AddChest(type, false, Item.Slot.Count, ItemManager.SetCount, 0);
+        chestManager.AddChest(type);
         return player.inventoryItems[^1];
     }
 }

@@ -18,11 +18,15 @@ public sealed class QuestProgressTests
     [Fact]
     public void A_combat_counts_for_many()
     {
-        questManager.OnCombatEnd(Now, true, true, 7, 2, 1, 1, 3, 4, 99, 5, 14_400);
+        questManager.OnCombatEnd(Now, new()
+        {
+            isWinner = true, isLevelUp = true, vp = 14_400,
+            keyElementCount = 7, greatSpellCount = 2, superbSpellCount = 1, energyFlaskCount = 1, colorBombCount = 3, boostedMinionCount = 4, ultimateCount = 5,
+        });
         AssertProgress(
             "Prodigy 2, Courageous 1, Victorious 1, Buffed 1, Specialist 7, Perfectionist 4, Godlike 2, Bomber 3, " +
             "Trickster 5, Booster 4, Adventurer 14400");
-        questManager.OnCombatEnd(Now, false, false, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+        questManager.OnCombatEnd(Now, new());
         Assert.Equal((2u, 1u), (GetProgress(Quest.Id.Courageous), GetProgress(Quest.Id.Victorious)));
     }
 

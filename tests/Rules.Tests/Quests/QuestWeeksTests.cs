@@ -85,9 +85,12 @@ public sealed class QuestWeeksTests
         {
             var quests = rules.questManager;
             uint Draw(int count) => (uint)random.Next(count);
-            quests.OnCombatEnd(
-                now, random.Next(4) > 0, random.Next(9) == 0, Draw(9), Draw(9), Draw(9), Draw(3), Draw(5), Draw(9), Draw(9),
-                Draw(3), Draw(40_000));
+            quests.OnCombatEnd(now, new()
+            {
+                isWinner = random.Next(4) > 0, isLevelUp = random.Next(9) == 0, vp = Draw(40_000),
+                keyElementCount = Draw(9), greatSpellCount = Draw(9), superbSpellCount = Draw(9), energyFlaskCount = Draw(3),
+                colorBombCount = Draw(5), boostedMinionCount = Draw(9), ultimateCount = Draw(3),
+            });
             quests.OnCollectStoragedResource(now, (PlayerWorld.ResourceType)random.Next(PlayerWorld.StoragedCount));
             quests.OnCollectVp(now);
             quests.OnBonusWheelUse(now);

@@ -32,9 +32,10 @@ public sealed class StorageBar : Node
         ];
     }
 
-    public void Init(Storage storage, string maxCapacityPrefix) => fillBar.Init(
-        storage.currentCapacity, storage.maxCapacity, maxCapacityPrefix,
-        timeToFill: StorageTimeToMaxFill, minTimeToFill: StorageMinTimeToFill, constantTimeToFillMaxValue: true);
+    public void Init(Storage storage, string maxCapacityPrefix) => fillBar.Init(storage.currentCapacity, storage.maxCapacity, new()
+    {
+        MaxValuePrefix = maxCapacityPrefix, TimeToFill = StorageTimeToMaxFill, MinTimeToFill = StorageMinTimeToFill, ConstantTimeToFillMaxValue = true,
+    });
 
     /// <summary>It fills or empties to the new amount.</summary>
     public void Refresh(Storage storage)
