@@ -24,9 +24,12 @@ public sealed partial class PlayerWorld
         {
             ResourceType.Energy => generator.currentCapacity >= Generator.EnergyMaxCapacityInUnits,
             ResourceType.Gem => generator.currentCapacity >= Generator.GemMaxCapacityInUnits,
-            _ => generator.currentCapacity > 0 && now >= generator.lastCollect.AddSeconds(MinTimeToCollectInSeconds),
+            _ => generator.currentCapacity > 0 && (IsCollectingTaught || now >= generator.lastCollect.AddSeconds(MinTimeToCollectInSeconds)),
         };
     }
+
+    /// <summary>Who hurries through the tutorial shouldn't have to wait for his first wood: the advisor asks for it now.</summary>
+    bool IsCollectingTaught => player.currentAdvice == AdvisorManager.Advice.CollectWood;
 
     /// <summary>
     /// Tells whether there was something to collect, and room for it: the amount that went into the storage,

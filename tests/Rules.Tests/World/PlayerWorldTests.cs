@@ -88,6 +88,17 @@ public sealed class PlayerWorldTests
     }
 
     [Fact]
+    public void The_wood_that_the_tutorial_asks_for_is_ready_at_once()
+    {
+        Build(PlayerWorld.ResourceType.Wood, 100).lastCollect = Now.AddSeconds(-10);
+        player.currentAdvice = AdvisorManager.Advice.CollectWood;
+        Assert.True(world.ClaimResource(Now, PlayerWorld.ResourceType.Wood, out _));
+        player.currentAdvice = AdvisorManager.Advice.CollectWoodCompleted;
+        Build(PlayerWorld.ResourceType.Wood, 100).lastCollect = Now.AddSeconds(-10);
+        Assert.False(world.ClaimResource(Now, PlayerWorld.ResourceType.Wood, out _));
+    }
+
+    [Fact]
     public void The_city_is_raised_together()
     {
         player.heroLevel = 1;

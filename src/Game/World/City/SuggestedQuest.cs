@@ -27,7 +27,7 @@ public sealed class SuggestedQuest : Button
         Quest = quest;
         Active = quest != null;
         if (quest == null) return;
-        description.Text = quests.GetQuestDescription(quest, suggested: true)[..^1]; // the full stop has no place here
+        description.Text = quests.GetQuestDescription(quest, suggested: true)[..^1].Replace("\n ", "\n"); // the full stop has no place here
         icon.SetupIcon(quest);
         progressBar.Active = quest.targetValue > 1;
         description.Place = progressBar.Active ? new(112, 8, 384, 48) : new(112, 12, 384, 84);
