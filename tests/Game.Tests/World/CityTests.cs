@@ -47,7 +47,7 @@ public sealed class CityTests : GameTest
     void Fill(float share)
     {
         foreach (var storage in World.storages) storage.currentCapacity = (uint)(storage.maxCapacity * share);
-        World.OnStoragesChanged();
+        game.rules.OnResourcesChanged();
     }
 
     [Fact]
