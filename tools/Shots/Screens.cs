@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        UtilityPanel, CardSheet.SheetName, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
+        UtilityPanel, CardSheet.SheetName, .. HeroScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
@@ -71,6 +71,7 @@ public static class Screens
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
+        else if (HeroScreens.Names.Contains(name)) screen = HeroScreens.Open(host, run, name);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CityScreens.Names.Contains(name)) screen = CityScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);

@@ -77,6 +77,7 @@ public sealed class DesktopHost : Host
 
     void Pause()
     {
+        stage.pointer.LetGo(); // the release may go to another window
         PauseChanged(true);
         while (window.IsMinimised && !hasQuit)
         {

@@ -151,15 +151,43 @@ public sealed class Pointer(Stage stage)
         holder = null;
         if (dragger != null)
         {
-            Upward<IDropHandler>(hit)?.OnDrop(happening);
+            Drop(hit);
             dragger?.OnEndDrag(happening);
         }
         var released = presser;
         released?.OnPointerUp(happening);
         bool clicked = !wasHeld && dragger == null && Upward<IPointerHandler>(hit) == released;
         if (clicked && released == presser) released?.OnPointerClick(happening);
+        Clear();
+    }
+
+    void Drop(Node? node)
+    {
+        while (Upward<IDropHandler>(node) is { } place)
+        {
+            if (place.TakesDrop(happening))
+            {
+                place.OnDrop(happening);
+                return;
+            }
+            node = ((Node)place).Parent;
+        }
+    }
+
+    /// <summary>Ends the press here and now: nothing is dropped or clicked.</summary>
+    public void LetGo()
+    {
+        var (endedDrag, released) = (dragger, presser);
+        Clear();
+        endedDrag?.OnEndDrag(happening);
+        released?.OnPointerUp(happening);
+    }
+
+    void Clear()
+    {
+        IsDown = false;
         happening.Dragged = null;
-        (pressed, presser, dragger) = (null, null, null);
+        (pressed, presser, dragger, holder) = (null, null, null, null);
     }
 
     static T? Upward<T>(Node? node) where T : class

@@ -26,6 +26,9 @@ public interface IDragHandler
 /// <summary>Something can be dropped here; <see cref="PointerEvent.Dragged"/> names it.</summary>
 public interface IDropHandler
 {
+    /// <summary>Whether it wants what is dropped; false leaves it to the parents.</summary>
+    bool TakesDrop(PointerEvent e) => true;
+
     void OnDrop(PointerEvent e);
 }
 

@@ -24,9 +24,11 @@ public sealed class DropPlace : Node, IDropHandler, IStep
         }
     }
 
+    bool IDropHandler.TakesDrop(PointerEvent e) => IsWanted(e.Dragged);
+
     public void OnDrop(PointerEvent e)
     {
-        if (e.Dragged is not Portable { IsCarried: true } thing || !Takes(thing)) return;
+        var thing = (Portable)e.Dragged!;
         thing.PutDown();
         Dropped(thing);
     }
@@ -34,8 +36,10 @@ public sealed class DropPlace : Node, IDropHandler, IStep
     void IStep.Step(FrameTime time)
     {
         if (glow == null) return;
-        bool glows = Stage!.pointer.Dragged is Portable { IsCarried: true } thing && Takes(thing);
+        bool glows = IsWanted(Stage!.pointer.Dragged);
         if (glows && glow.Parent == null) Add(glow);
         glow.Active = glows;
     }
+
+    bool IsWanted(Node? thing) => thing is Portable { IsCarried: true } carried && Takes(carried);
 }

@@ -53,6 +53,24 @@ public sealed class PortableTests : IDisposable
     }
 
     [Fact]
+    public void A_place_within_another_leaves_to_it_what_it_does_not_take()
+    {
+        place.Children = [new DropPlace { Size = place.Size, Takes = thing => thing == other, Dropped = _ => Assert.Fail("not meant for it") }];
+        host.Drag(new(150, 150), new(700, 160));
+        Assert.Equal([card], taken);
+    }
+
+    [Fact]
+    public void What_is_carried_when_the_game_is_left_drops_nowhere()
+    {
+        Pull(new(150, 150), new(700, 160));
+        host.stage.pointer.LetGo();
+        host.stage.pointer.Release(new(700, 160));
+        host.Run(0.5);
+        Assert.Equal((0, false, 0), (taken.Count, card.IsCarried, card.Clicks));
+    }
+
+    [Fact]
     public void What_nobody_takes_flies_back()
     {
         Pull(new(150, 250), new(700, 260));

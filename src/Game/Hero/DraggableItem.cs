@@ -1,0 +1,44 @@
+namespace Quenmara;
+
+/// <summary>An item that can be tapped, and carried to where it may go.</summary>
+public sealed class DraggableItem : Portable
+{
+    readonly DisplayableItem face;
+    readonly Image focus, notification;
+
+    public DraggableItem(float size)
+    {
+        Size = new(size);
+        Children =
+        [
+            face = new(size),
+            focus = new("Hero/TileFocus") { Place = new(size * -0.1f, size * -0.1f, size * 1.2f, size * 1.2f) },
+            notification = new("Kit/BadgeNew") { Place = new(size * 0.7f, size * -0.06f, size * 0.36f, size * 0.36f) },
+        ];
+    }
+
+    public Item item { get; private set; } = null!;
+
+    /// <summary>Any press, whatever becomes of it.</summary>
+    public Action? Touched { get; init; }
+
+    public Action<Item>? Tapped { get; init; }
+
+    public void Init(Item item, bool isFocused = false, bool isSetActive = false, bool showsNew = false)
+    {
+        PutDown();
+        this.item = item;
+        face.UpdateDisplayableItem(item);
+        face.IsSetActive = isSetActive;
+        focus.Active = isFocused;
+        notification.Active = showsNew && item.isNew != 0;
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        Touched?.Invoke();
+    }
+
+    public override void OnPointerClick(PointerEvent e) => Tapped?.Invoke(item);
+}

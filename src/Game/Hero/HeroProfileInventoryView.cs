@@ -1,0 +1,97 @@
+namespace Quenmara;
+
+/// <summary>What the tab of items shows: the hero on the left, the hero's values and the bag on the right.</summary>
+public sealed class HeroProfileInventoryView : Node
+{
+    public readonly EquipmentPanel equipment;
+    public readonly InventoryPanel inventory;
+    public readonly RewardBonusButton[] rewardBonuses;
+    public readonly Button equip, unequip, sellOne, sellAll;
+    public readonly SellPanel sell;
+    public readonly BonusPreview preview;
+    readonly HeroStats stats;
+    readonly SetBonuses setBonuses;
+    readonly UltimateButton[] ultimates;
+    readonly Label sellAllText, hint;
+    readonly LanguageManager texts;
+
+    public HeroProfileInventoryView(HeroProfileInventory screen, LanguageManager texts, ResourceManager resources, RandomUtil random)
+    {
+        this.texts = texts;
+        Size = Stage.Size;
+        var tooltip = new TextTooltip();
+        Children =
+        [
+            equipment = new(texts, resources, random, screen.OnTouched, screen.OnSlotTapped, item => !screen.IsWorn(item), screen.Equip),
+            stats = new(texts, tooltip) { Position = new(792, 232) },
+            setBonuses = new(texts, tooltip, screen.OnSetBonusTooltip) { Place = new(792, 386, 330, 152) },
+            Group(texts.heroProfileRewardBonuses, new(1130, 386, 390, 152), rewardBonuses = [new(() => screen.OnItemBonusPreviewButton(0)), new(() => screen.OnItemBonusPreviewButton(1))]),
+            Group(texts.combatUltimates, new(1528, 386, 312, 152), ultimates =
+            [
+                new(texts, Item.Slot.Ring, () => screen.OnUltimatesPreviewButton(0)), new(texts, Item.Slot.Crystal, () => screen.OnUltimatesPreviewButton(1)),
+            ]),
+            new Row
+            {
+                Place = new(798, 550, 1042, 76), Gap = 12,
+                Children =
+                [
+                    hint = new() { Style = Theme.Body(34) with { Font = Font.Black }, Lines = 1, Grow = 1 },
+                    sellAll = Pill(Theme.BlueButton, sellAllText = Caption(texts.sellAllButtonText), screen.OnSellButton),
+                    sellOne = Pill(Theme.BlueButton, Caption(texts.sellButtonText), screen.OnSellButton),
+                    unequip = Pill(Theme.GoldButton, Caption(texts.unequipButtonText), screen.OnUnequipButton),
+                    equip = Pill(Theme.GoldButton, Caption(texts.equipButtonText), screen.OnEquipButton),
+                ],
+            },
+            inventory = new(screen.OnTouched, screen.OnItemTapped, screen.IsWorn, screen.Unequip),
+            tooltip,
+            sell = new(texts, screen.OnSellItemButton, screen.OnExitSellItemConfirmationPanelButton),
+            preview = new(texts, screen.PlayClick, screen.OnExitBonusesUltimatesPreviewPanel),
+        ];
+    }
+
+    static Label Caption(string text) => new(text) { Style = Theme.Outlined(38), Lines = 1 };
+
+    static Button Pill(ButtonLook look, Label text, Action pressed) => new() { Look = look, Size = new(226, 76), Pressed = pressed, Padding = new(14, 0), Children = [text] };
+
+    static Node Group(string title, Box place, IReadOnlyList<Node> content) => new()
+    {
+        Place = place,
+        Children =
+        [
+            new Image("Kit/Inset") { Slice = Slice.All(32, 0.7f), Fills = true },
+            new Label(title) { Style = Theme.Body(27) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(10, 4, place.Width - 20, 38) },
+            new Row { Place = new(12, 42, place.Width - 24, 98), Along = Along.Middle, Gap = content is RewardBonusButton[] ? 0 : 50, Children = content },
+        ],
+    };
+
+    /// <summary>Beside what the hero has: what an item of the bag would change, or what a worn one gives.</summary>
+    public void Compare(Player player, Item? item, Fitting? fitting)
+    {
+        bool isWorn = item != null && fitting == null;
+        equip.Active = sellOne.Active = fitting != null;
+        unequip.Active = isWorn;
+        sellAll.Active = fitting == null;
+        GameObjectUtil.SetButtonInteractableWithInnerText(inventory.FirstTile != null, sellAll, sellAllText, colorReverted: false);
+        hint.Text = item == null ? texts.emptyInventoryItemCompare : texts.itemSlots[(int)item.slot];
+
+        uint setLevel = player.GetSetBonusLevel();
+        setBonuses.Show(setLevel, fitting?.setBonusLevel ?? setLevel);
+        foreach (var ultimate in ultimates) ultimate.Show(player, item);
+        stats.Show(player);
+        for (int i = 0; i < rewardBonuses.Length; i++) rewardBonuses[i].Show(player.rewardBonus[i]);
+        if (item == null) return;
+        if (fitting == null) stats.ShowShares(item);
+        else stats.Compare(player, item, fitting);
+        if (item.slot == Item.Slot.Amulet && !isWorn) CompareRewards(player, item);
+    }
+
+    void CompareRewards(Player player, Item amulet)
+    {
+        for (int i = 0; i < rewardBonuses.Length; i++)
+        {
+            var bonus = amulet.rewardBonus[i];
+            var present = player.rewardBonus.FirstOrDefault(held => held.type == bonus.type);
+            rewardBonuses[i].Compare(bonus, (int)bonus.value - (int)(present?.value ?? 0));
+        }
+    }
+}

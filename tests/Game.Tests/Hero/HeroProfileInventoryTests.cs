@@ -1,0 +1,134 @@
+using Quenmara.Engine;
+using Quenmara.Tools;
+
+namespace Quenmara.Tests;
+
+using static Item.Slot;
+
+public sealed class HeroProfileInventoryTests : GameTest
+{
+    readonly Player player;
+
+    public HeroProfileInventoryTests()
+    {
+        OpenHub();
+        player = game.player;
+        HeroScreens.Equip(player);
+        Press("Hero");
+        host.Run(0.5);
+    }
+
+    HeroProfileInventory Tab => hub.tabsSceneManager.heroProfileInventory;
+    HeroProfileInventoryView View => Tab.Find<HeroProfileInventoryView>()!;
+
+    IEnumerable<DraggableItem> Bag => View.inventory.FindAll<DraggableItem>().Where(tile => tile.ActiveInTree);
+
+    DraggableItem TileOf(Item item) => Bag.Single(tile => tile.item == item);
+
+    /// <summary>One that lies in view.</summary>
+    Item Best(Item.Slot slot) => player.inventoryItems.Where(item => item.slot == slot).MaxBy(item => item)!;
+
+    /// <summary>Everything that can be gained or lost here.</summary>
+    (int Items, uint Gold) Wealth => (player.inventoryItems.Count + player.equippedItems.Count, player.GetGoldStorage().currentCapacity);
+
+    void Drag(Node from, Node to) => host.Drag(from.StageBox.Middle, to.StageBox.Middle);
+
+    [Fact]
+    public void An_item_is_compared_put_on_and_taken_off_and_stays_so_after_a_restart()
+    {
+        var (worn, better) = (player.equippedItems[Hands], Best(Hands));
+        uint health = player.maxHealthPoints, after = player.EquipItemTemporarily(better).maxHealthPoints;
+        host.Click(TileOf(better));
+        host.Run(0.5);
+        Assert.Contains(NumberUtil.NumberWithSeparator(after), ShownTexts());
+        Assert.Contains($"+{NumberUtil.NumberWithSeparator(after - health)}", ShownTexts());
+        Assert.Equal(health, player.maxHealthPoints);
+
+        Press("Equip");
+        Assert.Equal((better, after), (player.equippedItems[Hands], player.maxHealthPoints));
+        Assert.Contains(worn, Bag.Select(tile => tile.item));
+
+        host.Click(View.equipment.slots[(int)Torso]);
+        Press("Unequip");
+        Assert.False(player.equippedItems.ContainsKey(Torso));
+
+        string name = PlayerSaveData.Prepare(player).eqItems;
+        host.Run(60); // saved by then
+        game.Restart();
+        host.Frame();
+        OpenHub();
+        Assert.Equal(name, PlayerSaveData.Prepare(game.player).eqItems);
+    }
+
+    [Fact]
+    public void Items_are_dragged_on_and_off_and_nowhere_else()
+    {
+        var (worn, better) = (player.equippedItems[Belt], Best(Belt));
+        Drag(TileOf(better), View.equipment);
+        Assert.Same(better, player.equippedItems[Belt]);
+        Drag(View.equipment.slots[(int)Belt], View.inventory);
+        Assert.False(player.equippedItems.ContainsKey(Belt));
+
+        var wealth = Wealth;
+        host.Drag(TileOf(worn).StageBox.Middle, new(1000, 60)); // the title
+        host.Drag(TileOf(worn).StageBox.Middle, TileOf(better).StageBox.Middle);
+        Assert.False(player.equippedItems.ContainsKey(Belt));
+        Assert.Equal(wealth, Wealth);
+    }
+
+    [Fact]
+    public void What_the_panel_names_is_sold_and_nothing_else()
+    {
+        var boots = Inventory.GetItems(player, Legs);
+        uint gold = player.GetGoldStorage().currentCapacity, value = (uint)boots.Sum(item => Gold.GetItemSellValue(player, item));
+        int others = player.inventoryItems.Count - boots.Count;
+        host.Click(View.equipment.slots[(int)Legs]);
+        Assert.Equal(boots.ToHashSet(), Bag.Select(tile => tile.item).ToHashSet());
+        Press("Sell all");
+        host.Run(0.5);
+        host.Click(View.equipment.slots[(int)Torso]); // behind the panel
+        Press("Sell");
+        Assert.Equal((others, gold + value), (player.inventoryItems.Count, player.GetGoldStorage().currentCapacity));
+
+        host.Run(0.5);
+        host.Click(View.equipment.slots[(int)Legs]); // again: shows all
+        var one = Best(Torso);
+        host.Click(TileOf(one));
+        Press("Sell");
+        host.Run(0.5);
+        host.Press(Key.Escape);
+        host.Run(0.5);
+        Assert.Contains(one, player.inventoryItems);
+        Assert.Same(Tab, hub.tabsSceneManager.currentScene);
+    }
+
+    [Fact]
+    public void Fast_clicks_sell_once()
+    {
+        host.Click(TileOf(Best(Ring)));
+        var (items, gold) = Wealth;
+        uint value = Gold.GetItemSellValue(player, Best(Ring));
+        host.Click(View.sellOne);
+        var confirm = View.sell.FindAll<Button>().Last();
+        for (int i = 0; i < 20; i++) host.Click(confirm);
+        Assert.Equal((items - 1, gold + value), Wealth);
+    }
+
+    [Fact]
+    public void Badges_stay_until_the_tab_is_left()
+    {
+        Assert.True(Tab.inventoryTab.badge.Active);
+        game.advisorManager.currentInGameAdvice = AdvisorManager.InGameAdvice.AcquireRewardBonus;
+        host.Click(Tab.gemsTab);
+        Frames(5);
+        Assert.True(player.newElement.heroProfileInventoryNotification); // the advisor still points at what is new
+
+        game.advisorManager.currentInGameAdvice = AdvisorManager.InGameAdvice.None;
+        host.Click(hub.tabsSceneManager.heroProfileGems.inventoryTab);
+        Frames(5);
+        host.Click(Tab.exitHeroProfileButton);
+        Frames(5);
+        Assert.False(player.newElement.heroProfileInventoryNotification);
+        Assert.DoesNotContain(player.inventoryItems, item => item.isNew != 0);
+    }
+}

@@ -1,0 +1,69 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+using Tab = TabsSceneManager.SceneType;
+
+/// <summary>Moments of the hero's screens that a few clicks lead to.</summary>
+public static class HeroScreens
+{
+    const string Comparison = "InventoryComparison", Worn = "InventoryWorn", Carried = "InventoryCarried", Sale = "SellItem", SaleOfAll = "SellAllItems", Ultimates = "UltimatesPreview", Bonuses = "RewardBonusesPreview";
+
+    public static readonly IReadOnlyList<string> Names = [Comparison, Worn, Carried, Sale, SaleOfAll, Ultimates, Bonuses];
+
+    public static Node Open(Host host, GameRun run, string name)
+    {
+        var game = run.gameManager!;
+        Equip(game.player);
+        var tabs = game.gameSceneManager.main.tabsSceneManager;
+        tabs.LoadScene(Tab.HeroProfileInventory);
+        host.Frame();
+        Screens.Until(host, () => tabs.currentScene?.GetSceneStatus() == Scene.SceneStatus.Showing);
+        var inventory = tabs.heroProfileInventory;
+        var view = inventory.Find<HeroProfileInventoryView>()!;
+        host.Run(0.3f);
+        switch (name)
+        {
+            case Comparison: inventory.OnItemTapped(game.player.inventoryItems.First(item => item.slot == Item.Slot.Amulet)); break;
+            case Worn: inventory.OnSlotTapped(Item.Slot.Hands); break;
+            case Carried: Carry(host, inventory.inventoryPanel.FirstTile!, view.equipment); break;
+            case Sale:
+                inventory.OnItemTapped(game.player.inventoryItems[0]);
+                inventory.OnSellButton();
+                break;
+            case SaleOfAll:
+                inventory.OnSlotTapped(Item.Slot.Legs);
+                inventory.OnSellButton();
+                break;
+            case Ultimates: inventory.OnUltimatesPreviewButton(0); break;
+            case Bonuses: inventory.OnItemBonusPreviewButton(0); break;
+        }
+        return inventory;
+    }
+
+    static void Carry(Host host, Node from, Node to)
+    {
+        var pointer = host.stage.pointer;
+        pointer.Press(from.StageBox.Middle);
+        host.Run(0.2f);
+        pointer.Move(to.StageBox.Middle);
+        host.Frame();
+    }
+
+    /// <summary>Gives a new player things to wear and to choose from.</summary>
+    public static void Equip(Player player)
+    {
+        if (player.inventoryItems.Count > 0) return;
+        CombatScreens.Raise(player);
+        for (var slot = Item.Slot.Torso; slot < Item.Slot.Count; slot++)
+        {
+            for (var chest = ChestManager.ChestType.Common; chest < ChestManager.ChestType.Count; chest++)
+                player.rules.chestManager.AddChest(chest, false, slot, (uint)slot / 3, 0);
+            Inventory.Equip(player, player.inventoryItems[^2]);
+        }
+        while (player.rules.chestManager.OpenChest() != null) { }
+        for (uint level = 1; level <= 8; level++) player.gems[level - 1] = level * 3 % 7;
+        player.playerWorld.generators[(int)PlayerWorld.ResourceType.Gem].level = 1;
+        player.GetGoldStorage().currentCapacity = 9000;
+    }
+}
