@@ -96,7 +96,7 @@ public sealed class ScreensTests
         if (list != null && !list.StageBox.Contains(box.Middle)) return; // scrolled away
         if (list == null && PressedPoints(node).Any(point => !screenBox.Contains(node.ToStage(point))))
             faults.Add($"{name}: outside the screen, at {box.Position}, lies {Describe(node)}");
-        else if (Covering(node) is { } other && other.Size != Stage.Size) // a veil over the whole screen covers on purpose
+        else if (Covering(node) is { } other and not Blocker && other.Size != Stage.Size) // a veil covers on purpose
             faults.Add($"{name}: {Describe(other)} covers {Describe(node)}");
     }
 

@@ -7,18 +7,25 @@ using Tab = TabsSceneManager.SceneType;
 /// <summary>Moments of the hero's screens that a few clicks lead to.</summary>
 public static class HeroScreens
 {
+    const string Gem = "GemsChosen", GemItem = "GemsItemChosen", GemTarget = "GemsPickItem", Insertion = "InsertGem", Removal = "RemoveGem", Upgrade = "UpgradeGem";
     const string Comparison = "InventoryComparison", Worn = "InventoryWorn", Carried = "InventoryCarried", Sale = "SellItem", SaleOfAll = "SellAllItems", Ultimates = "UltimatesPreview", Bonuses = "RewardBonusesPreview";
 
-    public static readonly IReadOnlyList<string> Names = [Comparison, Worn, Carried, Sale, SaleOfAll, Ultimates, Bonuses];
+    public static readonly IReadOnlyList<string> Names = [Comparison, Worn, Carried, Sale, SaleOfAll, Ultimates, Bonuses, Gem, GemItem, GemTarget, Insertion, Removal, Upgrade];
 
     public static Node Open(Host host, GameRun run, string name)
     {
         var game = run.gameManager!;
         Equip(game.player);
         var tabs = game.gameSceneManager.main.tabsSceneManager;
-        tabs.LoadScene(Tab.HeroProfileInventory);
+        bool isAboutGems = name.Contains(nameof(Gem));
+        tabs.LoadScene(isAboutGems ? Tab.HeroProfileGems : Tab.HeroProfileInventory);
         host.Frame();
         Screens.Until(host, () => tabs.currentScene?.GetSceneStatus() == Scene.SceneStatus.Showing);
+        if (isAboutGems)
+        {
+            ShowGems(tabs.heroProfileGems, game.player, name);
+            return tabs.heroProfileGems;
+        }
         var inventory = tabs.heroProfileInventory;
         var view = inventory.Find<HeroProfileInventoryView>()!;
         host.Run(0.3f);
@@ -39,6 +46,23 @@ public static class HeroScreens
             case Bonuses: inventory.OnItemBonusPreviewButton(0); break;
         }
         return inventory;
+    }
+
+    static void ShowGems(HeroProfileGems gems, Player player, string name)
+    {
+        var item = player.equippedItems.Values.First(item => item.HasAnyGem());
+        switch (name)
+        {
+            case Gem: gems.OnGemTapped(4); break;
+            case GemItem: gems.equipmentPanel[(int)item.slot].worn.Tapped!(item); break;
+            case GemTarget:
+                gems.OnGemTapped(4);
+                gems.OnInsertButton();
+                break;
+            case Insertion: gems.OnInsertGem(4, item); break;
+            case Removal: gems.OnRemoveGem(item); break;
+            case Upgrade: gems.OnUpgradeGem(1); break;
+        }
     }
 
     static void Carry(Host host, Node from, Node to)
@@ -64,6 +88,8 @@ public static class HeroScreens
         while (player.rules.chestManager.OpenChest() != null) { }
         for (uint level = 1; level <= 8; level++) player.gems[level - 1] = level * 3 % 7;
         player.playerWorld.generators[(int)PlayerWorld.ResourceType.Gem].level = 1;
-        player.GetGoldStorage().currentCapacity = 9000;
+        player.GetGoldStorage().currentCapacity = 200;
+        foreach (var item in player.equippedItems.Values.Concat(player.inventoryItems).Where(item => item.HasAnyEmptySocket()).Take(9).ToList())
+            GemWorkshop.InsertGem(player, item, (uint)item.slot + 1, (Element.ElementType)((int)item.slot % 5));
     }
 }

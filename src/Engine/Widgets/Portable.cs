@@ -83,7 +83,8 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
         painter.Leave(outer);
     }
 
-    void PaintLook(Painter painter) => base.PaintContent(painter);
+    /// <summary>What follows the pointer.</summary>
+    protected virtual void PaintLook(Painter painter) => base.PaintContent(painter);
 
     /// <summary>The look that follows the pointer.</summary>
     sealed class Carried : Node, IStep

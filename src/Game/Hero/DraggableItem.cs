@@ -5,13 +5,14 @@ public sealed class DraggableItem : Portable
 {
     readonly DisplayableItem face;
     readonly Image focus, notification;
+    readonly Glow blinking = new() { Active = false };
 
     public DraggableItem(float size)
     {
         Size = new(size);
         Children =
         [
-            face = new(size),
+            face = new(size), blinking,
             focus = new("Hero/TileFocus") { Place = new(size * -0.1f, size * -0.1f, size * 1.2f, size * 1.2f) },
             notification = new("Kit/BadgeNew") { Place = new(size * 0.7f, size * -0.06f, size * 0.36f, size * 0.36f) },
         ];
@@ -23,6 +24,14 @@ public sealed class DraggableItem : Portable
     public Action? Touched { get; init; }
 
     public Action<Item>? Tapped { get; init; }
+
+    /// <summary>None if any item may be carried away.</summary>
+    public Func<Item, bool>? IsPortable { get; init; }
+
+    /// <summary>It wants to be chosen.</summary>
+    public bool Blinks { set => blinking.Active = value; }
+
+    protected override bool CanBePickedUp => IsPortable?.Invoke(item) != false;
 
     public void Init(Item item, bool isFocused = false, bool isSetActive = false, bool showsNew = false)
     {
@@ -41,4 +50,6 @@ public sealed class DraggableItem : Portable
     }
 
     public override void OnPointerClick(PointerEvent e) => Tapped?.Invoke(item);
+
+    protected override void PaintLook(Painter painter) => face.Paint(painter);
 }

@@ -7,16 +7,17 @@ public sealed class InventorySlot : Node
 
     public readonly DraggableItem item;
 
-    public InventorySlot(float size, Action touched, Action<Item> tapped)
+    public InventorySlot(DraggableItem item)
     {
-        Size = new(size);
-        Children = [empty, item = new(size) { Touched = touched, Tapped = tapped }];
+        this.item = item;
+        Size = item.Size;
+        Children = [empty, item];
     }
 
-    public void Show(Item? newItem, bool isFocused, bool isSetActive)
+    public void Show(Item? newItem, bool isFocused, bool isSetActive = false, bool showsNew = false)
     {
         empty.Active = newItem == null;
         item.Active = newItem != null;
-        if (newItem != null) item.Init(newItem, isFocused, isSetActive, showsNew: true);
+        if (newItem != null) item.Init(newItem, isFocused, isSetActive, showsNew);
     }
 }

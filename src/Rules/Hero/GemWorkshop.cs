@@ -6,6 +6,10 @@ public static class GemWorkshop
     /// <summary>It opens with the gem mine.</summary>
     public static bool IsOpen(Player player) => player.playerWorld.generators[(int)PlayerWorld.ResourceType.Gem].level > 0;
 
+    /// <summary>The items of the bag that hold gems, the best gem first, and what was found last before the rest.</summary>
+    public static IEnumerable<Item> GetItemsWithGems(Player player) =>
+        Enumerable.Reverse(player.inventoryItems).Where(item => item.HasAnyGem()).OrderByDescending(item => item.gems[0].level);
+
     public static bool IsInsertPossible(Player player, Item item, uint gemLevel) =>
         IsOpen(player) && player.gems[gemLevel - 1] > 0 && item.HasAnyEmptySocket();
 

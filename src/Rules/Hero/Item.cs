@@ -49,6 +49,8 @@ public sealed partial class Item : IStringEncodable, IComparable<Item>
 
     public bool HasAnyEmptySocket() => Sockets.Any(gem => gem.level == 0);
 
+    public bool HasAnyGem() => Sockets.Any(gem => gem.level > 0);
+
     /// <summary>Fills the first empty socket; there must be one.</summary>
     public void InsertGem(uint gemLevel, Element.ElementType element)
     {
