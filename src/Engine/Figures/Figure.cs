@@ -47,6 +47,9 @@ public partial class Figure : Node, IStep
     /// <summary>Called with the name of each animation that has come to its end; looping ones never do.</summary>
     public Action<string>? Ended { get; set; }
 
+    /// <summary>It holds its present pose, and costs no more than a picture.</summary>
+    public bool IsStill { get; set; }
+
     // ---- clothes
 
     /// <summary>Every slot whose name begins so wears the drawing that is called like the slot with the look behind it, or nothing if there is none.</summary>
@@ -107,7 +110,7 @@ public partial class Figure : Node, IStep
 
     public virtual void Step(FrameTime time)
     {
-        if (blended >= BlendSeconds && !Array.Exists(tracks, track => track.Moves)) return;
+        if (IsStill || blended >= BlendSeconds && !Array.Exists(tracks, track => track.Moves)) return;
         blended += time.Delta;
         for (int i = 0; i < TrackCount; i++)
             if (tracks[i].Advance(time.Delta)) EndTurn(i);

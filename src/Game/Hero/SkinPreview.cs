@@ -5,9 +5,10 @@ public sealed class SkinPreview : Button
 {
     public const float PreviewWidth = 262, PreviewHeight = 258;
 
-    const float FigureScale = 0.42f, Growth = 0.16f, AsideAlpha = 0.75f, LockedAlpha = 0.35f, MissingAlpha = 0.28f;
+    const float FeetY = 190, FigureScale = 0.42f, Growth = 0.16f, AsideAlpha = 0.75f, LockedAlpha = 0.35f, MissingAlpha = 0.28f;
 
     readonly LanguageManager texts;
+    readonly Kept look;
     readonly SpineHero figure;
     readonly Image equippedSkinCircle, normalSkin, premiumSkin;
     readonly Row owned;
@@ -23,7 +24,11 @@ public sealed class SkinPreview : Button
         Children =
         [
             equippedSkinCircle = new("Hero/SkinWorn") { Floats = true, Place = new(31, 156, 200, 60) },
-            figure = new(resources, random) { Floats = true, Feet = new(PreviewWidth / 2, 190), Scale = FigureScale },
+            look = new()
+            {
+                Floats = true, Size = Size, Pivot = new(0.5f, FeetY / PreviewHeight),
+                Children = [figure = new(resources, random) { Feet = new(PreviewWidth / 2, FeetY), Scale = FigureScale }],
+            },
             owned = new()
             {
                 Floats = true, Place = new(0, 204, PreviewWidth, 40), Along = Along.Middle, Gap = 8,
@@ -45,20 +50,32 @@ public sealed class SkinPreview : Button
         ];
     }
 
-    /// <summary>From 1 in the middle of the carousel to 0 at the next place.</summary>
+    /// <summary>From 1 in the middle of the carousel, where the hero comes to life, to 0 at the next place.</summary>
     public float Closeness
     {
         set
         {
             if (closeness == value) return;
             closeness = value;
-            figure.Scale = FigureScale * (1 + Growth * value);
-            figure.Alpha = (isUnlocked ? 1 : LockedAlpha) * float.Lerp(AsideAlpha, 1, value);
+            if (figure.IsStill != value < 1) SetStill(value < 1);
+            look.Scale = 1 + Growth * value;
+            look.Alpha = (isUnlocked ? 1 : LockedAlpha) * float.Lerp(AsideAlpha, 1, value);
         }
     }
 
+    /// <summary>Never with closed eyes.</summary>
+    void SetStill(bool isStill)
+    {
+        figure.IsStill = isStill;
+        if (isStill) figure.Stop(SpineHero.BlinkTrack);
+    }
+
     /// <summary>The hero in the best variant.</summary>
-    public void Dress(Player player, uint skinDescIndex) => figure.SetupSlotsForHero(player, player.skinDescs[skinDescIndex].id, Skin.Type.Premium);
+    public void Dress(Player player, uint skinDescIndex)
+    {
+        figure.SetupSlotsForHero(player, player.skinDescs[skinDescIndex].id, Skin.Type.Premium);
+        SetStill(true);
+    }
 
     public void Show(Player player, uint skinDescIndex)
     {

@@ -14,7 +14,7 @@ public sealed partial class SpineHero : Figure
     public const string HeroVictoryAnimationName = "Victory";
     public const string HeroDefeatAnimationName = "Defeat";
 
-    const int BlinkTrack = 1;
+    public const int BlinkTrack = 1;
 
     /// <summary>Every update gives it to the whole figure, as long as that is enabled.</summary>
     public SKColor customColor = SKColors.White;
@@ -54,7 +54,7 @@ public sealed partial class SpineHero : Figure
 
     public override void Step(FrameTime time)
     {
-        OnUpdate(false);
+        if (!IsStill) OnUpdate(false);
         base.Step(time);
     }
 
