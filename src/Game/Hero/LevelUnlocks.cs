@@ -9,8 +9,7 @@ public sealed class LevelUnlocks : Scene
 
     protected override void Build() => Children =
     [
-        new Image("Kit/Dusk") { Size = Stage.Size, Solid = true },
-        new Blocker { Colour = Theme.Shade },
+        Theme.Dusk(),
         Theme.Panel(new(40, 96, 1840, 970)),
         Theme.TitlePlate(new(560, 16, 800, 112)),
         new Label(texts.levelUnlockTitle) { Style = Theme.Outlined(54), Align = TextAlign.Middle, Lines = 1, Place = new(640, 24, 640, 80) },

@@ -18,7 +18,7 @@ public sealed class SkinOffer : Node
         Children =
         [
             new Image("Hero/Pedestal") { Place = new(-230, 642, 460, 156) },
-            figure = new(resources, random) { Feet = new(0, 704), Scale = 1.2f },
+            new Kept { Children = [figure = new(resources, random) { Feet = new(0, 704), Scale = 1.2f }] },
             buyButton = new()
             {
                 Look = Theme.GoldButton, Place = place, Gap = 14, Pressed = () => buy(variant),
@@ -41,7 +41,8 @@ public sealed class SkinOffer : Node
     {
         var desc = player.skinDescs[skinDescIndex];
         figure.SetupSlotsForHero(player, desc.id, variant);
-        figure.IsGrey = !SkinShop.IsUnlocked(player, skinDescIndex);
+        figure.IsGrey = figure.IsStill = !SkinShop.IsUnlocked(player, skinDescIndex); // a statue until then
+        if (figure.IsStill) figure.Stop(SpineHero.BlinkTrack);
         price.Text = $"{(variant == Skin.Type.Normal ? desc.normalTokenCost : desc.premiumDiamondCost)}";
         bool isWorn = SkinShop.IsWorn(player, skinDescIndex, variant), isOwned = SkinShop.IsOwned(player, skinDescIndex, variant);
         equippedButton.Active = isWorn;

@@ -50,14 +50,15 @@ public sealed class SkinPreview : Button
         ];
     }
 
-    /// <summary>From 1 in the middle of the carousel, where the hero comes to life, to 0 at the next place.</summary>
+    /// <summary>From 1 in the middle of the carousel, where a hero comes to life, to 0 at the next place.</summary>
     public float Closeness
     {
         set
         {
             if (closeness == value) return;
             closeness = value;
-            if (figure.IsStill != value < 1) SetStill(value < 1);
+            bool isStill = value < 1 || !isUnlocked;
+            if (figure.IsStill != isStill) SetStill(isStill);
             look.Scale = 1 + Growth * value;
             look.Alpha = (isUnlocked ? 1 : LockedAlpha) * float.Lerp(AsideAlpha, 1, value);
         }

@@ -36,6 +36,13 @@ public sealed class Main : Scene
         if (gameManager.run.settings.IsEditor) view.Add(developerBar = new(gameManager));
     }
 
+    /// <summary>A tab fills the screen: what lies below it needn't be drawn.</summary>
+    protected override void PaintChildren(Painter painter)
+    {
+        if (tabsSceneManager.currentScene is { Active: true }) tabsSceneManager.Paint(painter);
+        else base.PaintChildren(painter);
+    }
+
     public override void LoadScene()
     {
         base.LoadScene();

@@ -13,9 +13,7 @@ public sealed class TabbedPanel : Node
         Size = Stage.Size;
         Children =
         [
-            .. backdrop == null
-                ? (Node[])[new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Theme.Shade }]
-                : [new Blocker { Colour = Theme.Night }, backdrop],
+            .. backdrop == null ? (Node[])[Theme.Dusk()] : [new Blocker { Colour = Theme.Night }, backdrop],
             .. tabs.Where(tab => !tab.isOpen), Theme.Panel(place ?? UsualPlace), .. tabs.Where(tab => tab.isOpen),
             Theme.TitlePlate(new(610, 6, 700, 112)),
             new Label(title) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(680, 14, 560, 80) },

@@ -12,8 +12,7 @@ public static class Theme
     /// <summary>Lies between a panel and what it covers.</summary>
     public static readonly SKColor Veil = new(0x0B, 0x0F, 0x33, 0xB0);
 
-    /// <summary>Quiets the dusk behind a full screen.</summary>
-    public static readonly SKColor Shade = new(0x0B, 0x0F, 0x33, 0x80);
+    static readonly SKColor Shade = new(0x0B, 0x0F, 0x33, 0x80);
 
     static readonly Slice Corners = Slice.All(32);
     static readonly Slice LargeCorners = Slice.All(32, 1.4f);
@@ -50,6 +49,9 @@ public static class Theme
         new($"Kit/Button{colour}", $"Kit/Button{colour}Pressed", colour == "Grey" ? null : "Kit/ButtonGrey", Corners);
 
     public static Image Panel(Box place) => new("Kit/Panel") { Slice = LargeCorners, Place = place, Solid = true };
+
+    /// <summary>The evening sky, quiet enough to lie behind a full screen.</summary>
+    public static Node Dusk() => new Kept { Size = Stage.Size, Children = [new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Shade }] };
 
     public static Image TitlePlate(Box place) => new("Kit/TitlePlate") { Slice = Plate, Place = place };
 

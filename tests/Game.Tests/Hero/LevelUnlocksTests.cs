@@ -1,3 +1,5 @@
+using Quenmara.Engine;
+
 namespace Quenmara.Tests;
 
 public sealed class LevelUnlocksTests : GameTest
@@ -7,14 +9,14 @@ public sealed class LevelUnlocksTests : GameTest
     {
         OpenHub();
         game.player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
-        game.player.AddXp(Experience.LevelRequirements[5] - game.player.xp);
+        game.player.LevelUp();
         Frames(2);
         Assert.True(hub.view.level.badge.ActiveInTree);
 
         host.Click(hub.view.level);
         host.Run(0.5);
-        Assert.Contains("Level 6", ShownTexts());
-        Press("Level Unlock Info");
+        Assert.Contains("City Hall 2", ShownTexts());
+        host.Press(Key.Escape);
         Frames(5);
         Assert.False(hub.view.level.badge.ActiveInTree);
     }
