@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quenmara;
 
 /// <summary>Shows an item on a tile of its rarity: its kind, set, level and sockets.</summary>
-public class DisplayableItem : Node
+public sealed class DisplayableItem : Node
 {
     /// <summary>The mark of a set whose bonus the hero has.</summary>
     static readonly Tint activeSet = new(new SKColor(86, 255, 254));

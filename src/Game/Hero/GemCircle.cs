@@ -41,7 +41,7 @@ public sealed class GemCircle : Node
         var (x, y) = MathF.SinCos(place * MathF.Tau / Player.GemLevelCount);
         return new((uint)place + 1, new(Side / 2 + x * RingRadius, Side / 2 - y * RingRadius))
         {
-            Touched = screen.OnGemTouched, Tapped = screen.OnGemTapped, MayBeCarried = () => !screen.IsChoosing,
+            Touched = screen.OnGemTouched, Tapped = screen.OnGemTapped, PickedUp = screen.OnGemSeen, MayBeCarried = () => !screen.IsChoosing,
         };
     }
 

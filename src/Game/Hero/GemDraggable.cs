@@ -36,6 +36,8 @@ public sealed class GemDraggable : Portable
 
     public required Action<uint> Tapped { get; init; }
 
+    public required Action<uint> PickedUp { get; init; }
+
     public required Func<bool> MayBeCarried { get; init; }
 
     /// <summary>It wants to be chosen.</summary>
@@ -56,6 +58,12 @@ public sealed class GemDraggable : Portable
     {
         base.OnPointerDown(e);
         Touched();
+    }
+
+    protected override void OnPickedUp()
+    {
+        notification.Active = false;
+        PickedUp(level);
     }
 
     public override void OnPointerClick(PointerEvent e) => Tapped(level);

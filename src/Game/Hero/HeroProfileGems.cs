@@ -79,7 +79,7 @@ public sealed class HeroProfileGems : HeroProfileBase
 
     public override void OnSceneDisable()
     {
-        if (panel.IsOpen) panel.Close();
+        panel.Hide();
     }
 
     public override void HandleEscape()
@@ -89,11 +89,16 @@ public sealed class HeroProfileGems : HeroProfileBase
         else if (!isPaying) OnExitConfirmationPanelButton();
     }
 
-    /// <summary>What was paid for closes by itself, when the gold has gone.</summary>
     protected override void OnShowing()
     {
         base.OnShowing();
-        if (!isPaying || panel.IsPaying) return;
+        if (gameManager.itemManager.heroProfileGemsEquipmentRebuiltRequired || gameManager.itemManager.heroProfileGemsInventoryRebuiltRequired) ShowAll();
+        if (isPaying && !panel.IsPaying) OnGoldGone();
+    }
+
+    /// <summary>What was paid for closes by itself.</summary>
+    void OnGoldGone()
+    {
         isPaying = false;
         panel.Close();
     }
@@ -109,6 +114,7 @@ public sealed class HeroProfileGems : HeroProfileBase
 
     void ShowAll()
     {
+        gameManager.itemManager.heroProfileGemsEquipmentRebuiltRequired = gameManager.itemManager.heroProfileGemsInventoryRebuiltRequired = false;
         circle.Show(player, focusedGem, blinks: IsChoosing && focusedItem != null);
         foreach (var slot in equipmentPanel) slot.Show(player, focusedItem, blinks: IsChoosing && focusedGem > 0);
         bag.Show([.. GemWorkshop.GetItemsWithGems(player)], focusedItem);
@@ -127,10 +133,19 @@ public sealed class HeroProfileGems : HeroProfileBase
             else OnCancelFocus();
             return;
         }
-        bool isFocused = level == focusedGem;
-        if (!isFocused) Trigger(Gems_SelectGem);
-        if (!isFocused && player.newElement.gemLevels.Contains((byte)level)) player.newElement.RemoveGem(level);
-        Focus(isFocused ? 0 : level, null);
+        if (level == focusedGem)
+        {
+            Focus(0, null);
+            return;
+        }
+        Trigger(Gems_SelectGem);
+        OnGemSeen(level);
+        Focus(level, null);
+    }
+
+    public void OnGemSeen(uint level)
+    {
+        if (player.newElement.gemLevels.Contains((byte)level)) player.newElement.RemoveGem(level);
     }
 
     void OnItemTapped(Item item)

@@ -33,6 +33,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
         gameManager.advisorManager.OnUpdate(force: true);
         MarkAdvisedAmulet();
         view.equipment.ShowHero(player);
+        view.stats.ElementPressed = gameManager.appMode == ApplicationMode.Developer ? OnElementButton : null;
         Focus(null, null);
     }
 
@@ -45,6 +46,16 @@ public sealed class HeroProfileInventory : HeroProfileBase
         if (advisedAmulet != null) advisedAmulet.isNew = 1;
     }
 
+    protected override void OnShowing()
+    {
+        base.OnShowing();
+        var items = gameManager.itemManager;
+        if (!items.heroProfileInventoryEquipmentRebuiltRequired && !items.heroProfileInventoryInventoryRebuiltRequired) return;
+        MarkAdvisedAmulet();
+        if (focusedItem != null && !player.inventoryItems.Contains(focusedItem)) focusedItem = null;
+        ShowItems();
+    }
+
     public override void UnloadScene()
     {
         if (gameManager.advisorManager.currentInGameAdvice == AdvisorManager.InGameAdvice.None && gameManager.IsPlayerLoaded)
@@ -54,8 +65,8 @@ public sealed class HeroProfileInventory : HeroProfileBase
 
     public override void OnSceneDisable()
     {
-        if (view.sell.IsOpen) view.sell.Close();
-        if (view.preview.IsOpen) view.preview.Close();
+        view.sell.Hide();
+        view.preview.Hide();
     }
 
     public override void HandleEscape()
@@ -78,6 +89,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
     /// <summary>The items as they are now, and what the chosen one would change.</summary>
     void ShowItems()
     {
+        gameManager.itemManager.heroProfileInventoryEquipmentRebuiltRequired = gameManager.itemManager.heroProfileInventoryInventoryRebuiltRequired = false;
         var compared = focusedItem ?? WornInFocus;
         var fitting = focusedItem == null ? null : player.EquipItemTemporarily(focusedItem);
         var activeSets = fitting?.setBonusIds ?? player.currentSetBonusIds;
@@ -186,4 +198,16 @@ public sealed class HeroProfileInventory : HeroProfileBase
     }
 
     public void OnSetBonusTooltip() => Trigger(Inventory_SetBonus);
+
+    /// <summary>Developers try on the next head with the first element, and the next skin with the others. It shows at the next visit.</summary>
+    void OnElementButton(int element)
+    {
+        if (element > 0)
+        {
+            player.currentSkin.id = (player.currentSkin.id + 1) % ((uint)Skin.SkinDescs.Length + 1);
+            return;
+        }
+        player.heroHead = (player.heroHead + 1) % Hero.HeadVariationCount;
+        if (player.heroHead == 0) player.heroRace = (Hero.Race)(((int)player.heroRace + 1) % (int)Hero.Race.Count);
+    }
 }

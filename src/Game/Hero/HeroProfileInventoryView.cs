@@ -9,7 +9,7 @@ public sealed class HeroProfileInventoryView : Node
     public readonly Button equip, unequip, sellOne, sellAll;
     public readonly SellPanel sell;
     public readonly BonusPreview preview;
-    readonly HeroStats stats;
+    public readonly HeroStats stats;
     readonly SetBonuses setBonuses;
     readonly UltimateButton[] ultimates;
     readonly Label sellAllText, hint;

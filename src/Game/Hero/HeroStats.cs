@@ -19,6 +19,19 @@ public sealed class HeroStats : Grid
                 button, texts.heroProfileInventoryTooltipTitles[i], texts.heroProfileInventoryTooltipDescriptions.Skip(i).Take(1)));
     }
 
+    /// <summary>None for players: a press explains the element at once.</summary>
+    public Action<int>? ElementPressed
+    {
+        set
+        {
+            for (int i = 0; i < (int)Element.ElementType.Count; i++)
+            {
+                int element = i;
+                stats[i].Pressed = value == null ? null : () => value(element);
+            }
+        }
+    }
+
     /// <summary>In the order in which they stand. Critical damage counts from a plain hit.</summary>
     static uint[] List(uint[] stats, uint healthPoints, uint criticalChance, uint criticalDamage) =>
         [.. stats, healthPoints, criticalChance, criticalDamage];

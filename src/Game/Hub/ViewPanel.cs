@@ -26,6 +26,9 @@ public abstract class ViewPanel : Node
         sheet.Arrive();
     }
 
+    /// <summary>Gone at once: its screen is left.</summary>
+    public void Hide() => IsOpen = Touchable = Active = false;
+
     public void Close()
     {
         IsOpen = Touchable = false;

@@ -114,7 +114,9 @@ public sealed partial class Player
         var item = equippedItems.Values
             .Where(item => item.socketCount < Item.MaxSocketCount && item.GetTotalStats() > 0)
             .MaxBy(item => item.GetTotalStats());
-        if (item != null) item.socketCount++;
+        if (item == null) return null;
+        item.socketCount++;
+        rules.OnItemsChanged();
         return item;
     }
 

@@ -115,6 +115,14 @@ public sealed class HeroProfileInventoryTests : GameTest
     }
 
     [Fact]
+    public void What_a_chest_brings_meanwhile_shows_at_once()
+    {
+        game.chestManager.AddChest(ChestManager.ChestType.Legendary, true, Crystal, 0, 0);
+        Frames(2);
+        Assert.Contains(player.inventoryItems[^1], Bag.Select(tile => tile.item));
+    }
+
+    [Fact]
     public void Badges_stay_until_the_tab_is_left()
     {
         Assert.True(Tab.inventoryTab.badge.Active);
