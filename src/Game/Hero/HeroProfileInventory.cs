@@ -135,6 +135,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
         if (!Inventory.Equip(player, item)) return;
         gameManager.audioManager.PlayEquipItem();
         Focus(focusedSlot, focusedItem == item || focusedSlot == null ? null : focusedItem);
+        view.equipment.slots[(int)item.slot].worn.Arrive();
     }
 
     public void Unequip(Item item)

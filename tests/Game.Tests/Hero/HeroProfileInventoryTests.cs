@@ -122,6 +122,21 @@ public sealed class HeroProfileInventoryTests : GameTest
         Assert.Contains(player.inventoryItems[^1], Bag.Select(tile => tile.item));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_amulet_comes_first_only_for_an_advisor_who_can_explain_it(bool hasPanel)
+    {
+        host.Click(Tab.exitHeroProfileButton);
+        Frames(5);
+        player.inGameAdvices &= ~(uint)AdvisorManager.InGameAdvice.AcquireRewardBonus;
+        game.advisorManager.hasPanel = hasPanel;
+        hub.OnHeroProfileButton();
+        Frames(5);
+        var amulet = player.inventoryItems.First(item => item.slot == Amulet);
+        Assert.Equal((hasPanel, hasPanel), (Tab.inventoryPanel.FirstTile!.item == amulet, amulet.isNew != 0));
+    }
+
     [Fact]
     public void Badges_stay_until_the_tab_is_left()
     {
