@@ -105,7 +105,7 @@ public sealed class GemPanel : ViewPanel
         gold.Active = true;
         goldBar.Init(storage.currentCapacity, storage.maxCapacity, texts.maxCapacityPrefix, constantTimeToFillMaxValue: true);
         cost.Text = $"{texts.heroProfileGemsCost}  {NumberUtil.NumberWithShortendEncoding(price, false)}{ResourceManager.GetIconNameForResource(PlayerWorld.ResourceType.Gold)}";
-        cost.Colour = storage.currentCapacity >= price ? Theme.Ink : new(0xA1, 0, 0);
+        cost.Colour = storage.currentCapacity >= price ? Theme.Ink : Theme.Warning;
     }
 
     /// <summary>Shows how the gold goes.</summary>

@@ -1,12 +1,8 @@
-using SkiaSharp;
-
 namespace Quenmara;
 
 /// <summary>What the making of a hero shows: the race on the left, everything else that can be chosen on the right.</summary>
 public sealed class HeroCreationView : Node
 {
-    static readonly SKColor warning = new(0xA1, 0, 0);
-
     readonly LanguageManager texts;
     readonly Label race, raceDescription, nameRules;
     readonly Image[] keyElements;
@@ -108,7 +104,7 @@ public sealed class HeroCreationView : Node
 
     public void ShowNameRules(bool isBroken)
     {
-        nameRules.Colour = isBroken ? warning : Theme.Ink;
+        nameRules.Colour = isBroken ? Theme.Warning : Theme.Ink;
         createButton.Enabled = !isBroken;
     }
 

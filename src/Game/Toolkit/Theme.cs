@@ -9,6 +9,9 @@ public static class Theme
     public static readonly SKColor Night = new(0x10, 0x15, 0x3A);
     public static readonly SKColor Gold = new(0xFF, 0xE5, 0x8F);
 
+    /// <summary>What is wrong or missing, on parchment.</summary>
+    public static readonly SKColor Warning = new(0xA1, 0, 0);
+
     /// <summary>Lies between a panel and what it covers.</summary>
     public static readonly SKColor Veil = new(0x0B, 0x0F, 0x33, 0xB0);
 
