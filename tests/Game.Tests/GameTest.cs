@@ -32,7 +32,7 @@ public abstract class GameTest : IDisposable
     }
 
     /// <summary>They open by themselves, for a player who has won enough.</summary>
-    void CloseDailyRewards()
+    protected void CloseDailyRewards()
     {
         for (Frames(5); hub.tabsSceneManager.IsAnyTabVisible(); Frames(5)) host.Press(Key.Escape);
     }

@@ -14,6 +14,7 @@ public sealed class HeroProfileInventoryTests : GameTest
         OpenHub();
         player = game.player;
         HeroScreens.Equip(player);
+        CloseDailyRewards();
         Press("Hero");
         host.Run(0.5);
     }
