@@ -16,6 +16,9 @@ public static class Hands
         [CombatScreens.Combat] = Fight,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
+        [HeroScreens.Comparison] = ChangeClothes,
+        [HeroScreens.Gem] = CarryGem,
+        [nameof(Tab.Skins)] = TurnCarousel,
         [nameof(Tab.LobbyCombat)] = PointAtDifficulties,
     };
 
@@ -52,6 +55,35 @@ public static class Hands
             rehearsal.host.Click(choice);
             rehearsal.host.Run(0.4);
         }
+    }
+
+    static void ChangeClothes(Rehearsal rehearsal)
+    {
+        var inventory = rehearsal.hub.tabsSceneManager.heroProfileInventory;
+        Carry(rehearsal.host, inventory.inventoryPanel.FirstTile!, inventory.Find<EquipmentPanel>()!);
+        Carry(rehearsal.host, inventory.inventoryPanel.FirstTile!, inventory.exitHeroProfileButton); // nobody takes it there
+        rehearsal.host.Click(inventory.inventoryPanel.FirstTile!);
+        rehearsal.host.Run(0.4);
+    }
+
+    static void CarryGem(Rehearsal rehearsal)
+    {
+        var gems = rehearsal.hub.tabsSceneManager.heroProfileGems;
+        Carry(rehearsal.host, gems.gems[3], gems.equipmentPanel[(int)Item.Slot.Ring]);
+        rehearsal.host.Click(gems.gemElements[0]);
+        rehearsal.host.Run(0.4);
+    }
+
+    static void TurnCarousel(Rehearsal rehearsal)
+    {
+        rehearsal.host.Drag(new(1300, 950), new(1100, 950), frames: 5);
+        rehearsal.host.Run(1.5);
+    }
+
+    static void Carry(Host host, Node from, Node to)
+    {
+        ((HeadlessHost)host).Drag(from.StageBox.Middle, to.StageBox.Middle, frames: 20);
+        host.Run(0.5);
     }
 
     static void PointAtDifficulties(Rehearsal rehearsal)

@@ -7,8 +7,11 @@ using Tab = TabsSceneManager.SceneType;
 /// <summary>Moments of the hero's screens that a few clicks lead to.</summary>
 public static class HeroScreens
 {
-    const string Gem = "GemsChosen", GemItem = "GemsItemChosen", GemTarget = "GemsPickItem", Insertion = "InsertGem", Removal = "RemoveGem", Upgrade = "UpgradeGem";
-    const string Comparison = "InventoryComparison", Worn = "InventoryWorn", Carried = "InventoryCarried", Sale = "SellItem", SaleOfAll = "SellAllItems", Ultimates = "UltimatesPreview", Bonuses = "RewardBonusesPreview";
+    /// <summary>An item of the bag beside what is worn, and a chosen gem.</summary>
+    public const string Comparison = "InventoryComparison", Gem = "GemsChosen";
+
+    const string GemItem = "GemsItemChosen", GemTarget = "GemsPickItem", Insertion = "InsertGem", Removal = "RemoveGem", Upgrade = "UpgradeGem";
+    const string Worn = "InventoryWorn", Carried = "InventoryCarried", Sale = "SellItem", SaleOfAll = "SellAllItems", Ultimates = "UltimatesPreview", Bonuses = "RewardBonusesPreview";
 
     public static readonly IReadOnlyList<string> Names = [Comparison, Worn, Carried, Sale, SaleOfAll, Ultimates, Bonuses, Gem, GemItem, GemTarget, Insertion, Removal, Upgrade];
 

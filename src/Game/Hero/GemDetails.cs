@@ -49,8 +49,13 @@ public sealed class GemDetails : Node
 
     static Image Picture(string pictureName, float size = 100) => new(pictureName) { Size = new(size) };
 
-    /// <summary>Nothing is chosen, or something is to be chosen for what already is.</summary>
-    public void ShowNothing() => Show("", texts.heroProfileGemsPickAGem);
+    public void ShowNothing()
+    {
+        Show("", texts.heroProfileGemsPickAGem);
+        gem.PictureName = "UI/Gem";
+        gem.Active = true;
+        description.Y = (Height - description.Height) / 2;
+    }
 
     public void ShowGem(Player player, uint level, bool isChoosing)
     {
@@ -97,6 +102,7 @@ public sealed class GemDetails : Node
     {
         name.Text = newName;
         description.Text = newDescription;
+        description.Y = 46;
         gem.Active = item.Active = glass.Active = insertButton.Active = upgradeButton.Active = removeButton.Active = cancelButton.Active = false;
     }
 }
