@@ -85,7 +85,7 @@ public static class HeroScreens
         for (var slot = Item.Slot.Torso; slot < Item.Slot.Count; slot++)
         {
             for (var chest = ChestManager.ChestType.Common; chest < ChestManager.ChestType.Count; chest++)
-                player.rules.chestManager.AddChest(chest, false, slot, (uint)slot / 3, 0);
+                player.rules.chestManager.AddChest(chest, forceSlot: slot, forceSetId: (uint)slot / 3);
             Inventory.Equip(player, player.inventoryItems[^2]);
         }
         while (player.rules.chestManager.OpenChest() != null) { }

@@ -103,7 +103,7 @@ public sealed class GemPanel : ViewPanel
     {
         var storage = player.GetGoldStorage();
         gold.Active = true;
-        goldBar.Init(storage.currentCapacity, storage.maxCapacity, texts.maxCapacityPrefix, constantTimeToFillMaxValue: true);
+        goldBar.Init(storage.currentCapacity, storage.maxCapacity, new() { MaxValuePrefix = texts.maxCapacityPrefix, ConstantTimeToFillMaxValue = true });
         cost.Text = $"{texts.heroProfileGemsCost}  {NumberUtil.NumberWithShortendEncoding(price, false)}{ResourceManager.GetIconNameForResource(PlayerWorld.ResourceType.Gold)}";
         cost.Colour = storage.currentCapacity >= price ? Theme.Ink : Theme.Warning;
     }

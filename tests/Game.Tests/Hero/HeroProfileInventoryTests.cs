@@ -118,7 +118,7 @@ public sealed class HeroProfileInventoryTests : GameTest
     [Fact]
     public void What_a_chest_brings_meanwhile_shows_at_once()
     {
-        game.chestManager.AddChest(ChestManager.ChestType.Legendary, true, Crystal, 0, 0);
+        game.chestManager.AddChest(ChestManager.ChestType.Legendary, true, Crystal);
         Frames(2);
         Assert.Contains(player.inventoryItems[^1], Bag.Select(tile => tile.item));
     }
