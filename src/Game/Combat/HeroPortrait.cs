@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quenmara;
 
 /// <summary>The hero's face in a golden ring.</summary>
@@ -23,7 +21,7 @@ public sealed class HeroPortrait : Node
     {
         Size = new(2 * Radius);
         playerHero = new(gameManager.resourceManager, gameManager.rules.random) { Feet = new(52, 294), Scale = 0.66f };
-        Children = [new Image("Combat/PortraitRing") { Place = new(-23, -23, 164, 166) }, new Window { Size = Size, Children = [playerHero] }, blow];
+        Children = [new Image("Combat/PortraitRing") { Place = new(-23, -23, 164, 166) }, new Clipped { Size = Size, Corner = Radius, Children = [playerHero] }, blow];
     }
 
     public void Init(Player player)
@@ -33,27 +31,4 @@ public sealed class HeroPortrait : Node
     }
 
     public void Strike() => blow.Play(struck);
-
-    /// <summary>A round one.</summary>
-    sealed class Window : Node
-    {
-        readonly SKPath edge = Circle();
-
-        static SKPath Circle()
-        {
-            using var builder = new SKPathBuilder();
-            builder.AddCircle(Radius, Radius, Radius);
-            return builder.Detach();
-        }
-
-        protected override void PaintContent(Painter painter)
-        {
-            painter.Canvas.Save();
-            painter.Canvas.ClipPath(edge, antialias: true);
-            base.PaintContent(painter);
-            painter.Canvas.Restore();
-        }
-
-        protected override void OnDestroy() => edge.Dispose();
-    }
 }

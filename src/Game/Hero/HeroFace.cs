@@ -3,9 +3,6 @@ namespace Quenmara;
 /// <summary>A hero's head that looks out of a frame: its hair may stand over the upper edge. It doesn't move.</summary>
 public sealed class HeroFace : Node
 {
-    /// <summary>Of the frame, which has room for a face in its middle only.</summary>
-    const float Edge = 0.12f;
-
     /// <summary>Parts of an outfit that would hide the hair.</summary>
     static readonly string[] behindHead = ["torso-cape", "torso-halo"];
 
@@ -16,7 +13,12 @@ public sealed class HeroFace : Node
     {
         this.resources = resources;
         Size = new(size);
-        Add(figure = new(resources.skeletonDataAsset[(int)Hero.Sex.Man]) { Feet = new(size * 0.462f, size * 2.669f), Scale = size / 158 });
+        float edge = size * 0.12f; // the frame has room for a face in its middle only
+        Add(new Clipped
+        {
+            Place = new(edge, -size, size - 2 * edge, 2 * size - edge), Corner = edge,
+            Children = [figure = new(resources.skeletonDataAsset[(int)Hero.Sex.Man]) { Feet = new(size * 0.462f - edge, size * 3.669f), Scale = size / 158 }],
+        });
     }
 
     public void Show(HeroLook look, Skin skin)
@@ -27,16 +29,5 @@ public sealed class HeroFace : Node
         SpineHero.SetupSpineSlotsForSkeleton(figure, Item.Slot.Torso, skin.id, skin.type, sex);
         foreach (string behind in behindHead) figure.Dress(behind, ""); // nothing is called so
         SpineHero.SetupHeadForSkeleton(figure, sex, race, head);
-    }
-
-    protected override void PaintContent(Painter painter)
-    {
-        float inset = Width * Edge;
-        var canvas = painter.Canvas;
-        canvas.Save();
-        using var window = new SkiaSharp.SKRoundRect(new(inset, -Height, Width - inset, Height - inset), inset);
-        canvas.ClipRoundRect(window, antialias: true);
-        base.PaintContent(painter);
-        painter.Canvas.Restore();
     }
 }
