@@ -12,13 +12,18 @@ public sealed class BonusPreview : ViewPanel
     public BonusPreview(LanguageManager texts, Action clicked, Action exit)
     {
         (this.texts, this.clicked) = (texts, clicked);
-        var panel = new TitledPanel(new(360, 250, 1200, 600), 720);
+        var panel = new TitledPanel(new(360, 250, 1200, 600), 720)
+        {
+            Content =
+            [
+                new Button { Look = Theme.CloseButton, Place = new(1130, -40, 100, 100), Pressed = exit },
+                new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(60, 90, 1080, 260) },
+                icon = new() { Place = new(90, 120, 200, 200) },
+                description = new() { Style = Theme.Body(36), Lines = 5, Place = new(330, 110, 780, 220) },
+                icons = new() { Place = new(40, 380, 1120, 170), Along = Along.Middle, Gap = 8 },
+            ],
+        };
         title = panel.title;
-        panel.Add(new Button { Look = Theme.CloseButton, Place = new(1130, -40, 100, 100), Pressed = exit });
-        panel.Add(new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(60, 90, 1080, 260) });
-        panel.Add(icon = new() { Place = new(90, 120, 200, 200) });
-        panel.Add(description = new() { Style = Theme.Body(36), Lines = 5, Place = new(330, 110, 780, 220) });
-        panel.Add(icons = new() { Place = new(40, 380, 1120, 170), Along = Along.Middle, Gap = 8 });
         Content = [panel];
     }
 

@@ -26,7 +26,8 @@ public sealed class GemCircle : Node
                     new Image("Hero/GemCircle") { Fills = true },
                     new DropPlace
                     {
-                        Place = new(201, 200, 220, 220), Takes = thing => thing is GemDraggable { level: < Player.GemLevelCount }, Dropped = thing => screen.OnUpgradeGem(((GemDraggable)thing).level),
+                        Place = new(201, 200, 220, 220), Takes = thing => thing is GemDraggable { level: < Player.GemLevelCount },
+                        Dropped = thing => screen.OnUpgradeGem(((GemDraggable)thing).level),
                         Glow = new Glow("Hero/GemFocus") { Slice = Slice.None },
                     },
                     chosen, boost, .. gems,

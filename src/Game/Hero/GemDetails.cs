@@ -28,7 +28,11 @@ public sealed class GemDetails : Node
             item = new(200) { Position = new(124, 82) },
             name = new() { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(44, 306, 360, 58) },
             description = new() { Style = Theme.Outlined(42), Lines = 1, Place = new(424, 46, 664, 60) },
-            glass = new() { Place = new(424, 122, 664, 130), Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, steps = new() { Place = new(20, 0, 624, 130), Gap = 4 }] },
+            glass = new()
+            {
+                Place = new(424, 122, 664, 130),
+                Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, steps = new() { Place = new(20, 0, 624, 130), Gap = 4 }],
+            },
             new Row
             {
                 Place = new(424, 278, 664, 100), Gap = 16,
@@ -61,7 +65,8 @@ public sealed class GemDetails : Node
     {
         uint count = player.gems[level - 1];
         bool isHighest = level == Player.GemLevelCount;
-        Show($"{texts.heroProfileLevelRequirement} {level}", isChoosing ? texts.heroProfileGemsPickAnItem : string.Format(texts.heroProfileGemsLevelDescription, Player.GetGemBoost(level)));
+        string boost = string.Format(texts.heroProfileGemsLevelDescription, Player.GetGemBoost(level));
+        Show($"{texts.heroProfileLevelRequirement} {level}", isChoosing ? texts.heroProfileGemsPickAnItem : boost);
         gem.PictureName = Gem.GetPicture(level);
         gem.Active = true;
         glass.Active = !isHighest;
@@ -95,8 +100,12 @@ public sealed class GemDetails : Node
         GameObjectUtil.SetButtonInteractableWithInnerText(shown.HasAnyGem(), removeButton, removeText, colorReverted: false);
     }
 
-    static IEnumerable<Node> Describe(Gem gem) =>
-        [Picture(gem.GetPicture(), gem.level > 0 ? 100 : 70), new Label(gem.level > 0 ? $"+{Player.GetGemBoost(gem.level)}%" : "") { Style = Theme.Outlined(36), Lines = 1, Width = 120 }];
+    static IEnumerable<Node> Describe(Gem gem)
+    {
+        bool isEmpty = gem.level == 0;
+        yield return Picture(gem.GetPicture(), isEmpty ? 70 : 100);
+        yield return new Label(isEmpty ? "" : $"+{Player.GetGemBoost(gem.level)}%") { Style = Theme.Outlined(36), Lines = 1, Width = 120 };
+    }
 
     void Show(string newName, string newDescription)
     {

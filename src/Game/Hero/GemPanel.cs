@@ -6,9 +6,8 @@ public sealed class GemPanel : ViewPanel
     const float DisabledAlpha = 0.4f;
 
     readonly LanguageManager texts;
-    readonly Label title, description, cost;
-    readonly FillBar goldBar;
-    readonly Node gold;
+    readonly Label title, description;
+    readonly GoldPrice price;
     readonly Row elements, sockets, upgrade;
     readonly Button[] gemsToRemove;
     readonly Button upgradeGemButton;
@@ -19,31 +18,26 @@ public sealed class GemPanel : ViewPanel
     public GemPanel(HeroProfileGems screen, LanguageManager texts)
     {
         this.texts = texts;
-        var panel = new TitledPanel(new(410, 250, 1100, 580), 640);
-        title = panel.title;
         gemElements = Choices((int)Element.ElementType.Count, element => screen.OnElementChooserButton((Element.ElementType)element));
         gemsToRemove = Choices(Item.MaxSocketCount, screen.OnGemToRemoveChooserButton);
-        var bar = new Image("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(8, 8, 584, 32) };
-        goldBar = new(bar, new() { Style = Theme.Outlined(30), Align = TextAlign.Middle, Lines = 1, Place = new(8, 2, 584, 44) }, new() { Style = Theme.Body(28), Lines = 1, Place = new(620, 2, 300, 44) });
-        foreach (var part in new Node[]
+        var panel = new TitledPanel(new(410, 250, 1100, 580), 640)
         {
-            new Button { Look = Theme.CloseButton, Place = new(1030, -40, 100, 100), Pressed = screen.OnExitConfirmationPanelButton },
-            description = new() { Style = Theme.Body(38), Align = TextAlign.Middle, Lines = 1, Place = new(60, 76, 980, 60) },
-            elements = new() { Place = new(60, 170, 980, 300), Along = Along.Middle, Gap = 24, Children = gemElements },
-            sockets = new() { Place = new(60, 150, 980, 180), Along = Along.Middle, Gap = 60, Children = gemsToRemove },
-            upgrade = new() { Place = new(60, 150, 980, 160), Along = Along.Middle, Gap = 12 },
-            gold = new()
-            {
-                Place = new(90, 336, 920, 150),
-                Children = [new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Size = new(600, 48) }, goldBar, cost = new() { Style = Theme.Body(36) with { Font = Font.Black }, Lines = 1, Place = new(0, 84, 560, 60) }],
-            },
-            upgradeGemButton = new()
-            {
-                Look = Theme.GoldButton, Place = new(670, 400, 340, 100), Padding = new(16, 0), Pressed = screen.OnUpgradeGemButton,
-                Children = [new Label(texts.heroProfileGemsUpgradeButton) { Style = Theme.Outlined(46), Lines = 1 }],
-            },
-        })
-            panel.Add(part);
+            Content =
+            [
+                new Button { Look = Theme.CloseButton, Place = new(1030, -40, 100, 100), Pressed = screen.OnExitConfirmationPanelButton },
+                description = new() { Style = Theme.Body(38), Align = TextAlign.Middle, Lines = 1, Place = new(60, 76, 980, 60) },
+                elements = new() { Place = new(60, 170, 980, 300), Along = Along.Middle, Gap = 24, Children = gemElements },
+                sockets = new() { Place = new(60, 150, 980, 180), Along = Along.Middle, Gap = 60, Children = gemsToRemove },
+                upgrade = new() { Place = new(60, 150, 980, 160), Along = Along.Middle, Gap = 12 },
+                price = new(texts) { Place = new(90, 336, 920, 150) },
+                upgradeGemButton = new()
+                {
+                    Look = Theme.GoldButton, Place = new(670, 400, 340, 100), Padding = new(16, 0), Pressed = screen.OnUpgradeGemButton,
+                    Children = [new Label(texts.heroProfileGemsUpgradeButton) { Style = Theme.Outlined(46), Lines = 1 }],
+                },
+            ],
+        };
+        title = panel.title;
         Content = [panel];
     }
 
@@ -56,7 +50,7 @@ public sealed class GemPanel : ViewPanel
     }
 
     /// <summary>The gold is on its way out.</summary>
-    public bool IsPaying => !goldBar.IsFinished();
+    public bool IsPaying => price.IsPaying;
 
     public void OpenToInsert(uint gemLevel)
     {
@@ -82,36 +76,29 @@ public sealed class GemPanel : ViewPanel
         bool isPossible = GemWorkshop.IsUpgradePossible(player, gemLevel);
         upgrade.Children =
         [
-            .. Enumerable.Range(0, (int)Player.GemsNeededForUpgrade).Select(place => new Image(Gem.GetPicture(gemLevel)) { Size = new(130), Alpha = place < player.gems[gemLevel - 1] ? 1 : DisabledAlpha }),
-            new Image("Kit/ArrowRight") { Size = new(90) },
-            new Image(Gem.GetPicture(gemLevel + 1)) { Size = new(150), Alpha = isPossible ? 1 : DisabledAlpha },
+            .. Enumerable.Range(0, (int)Player.GemsNeededForUpgrade).Select(place => Picture(gemLevel, 130, place < player.gems[gemLevel - 1])),
+            new Image("Kit/ArrowRight") { Size = new(90) }, Picture(gemLevel + 1, 150, isPossible),
         ];
         upgradeGemButton.Active = true;
         upgradeGemButton.Enabled = isPossible;
     }
 
+    static Image Picture(uint gemLevel, float size, bool isThere) => new(Gem.GetPicture(gemLevel)) { Size = new(size), Alpha = isThere ? 1 : DisabledAlpha };
+
     void Open(string newTitle, string newDescription, Row content)
     {
         title.Text = newTitle;
         description.Text = newDescription;
-        elements.Active = sockets.Active = upgrade.Active = gold.Active = upgradeGemButton.Active = false;
+        elements.Active = sockets.Active = upgrade.Active = price.Active = upgradeGemButton.Active = false;
         content.Active = true;
         Open();
     }
 
-    void ShowPrice(Player player, uint price)
+    void ShowPrice(Player player, uint cost)
     {
-        var storage = player.GetGoldStorage();
-        gold.Active = true;
-        goldBar.Init(storage.currentCapacity, storage.maxCapacity, new() { MaxValuePrefix = texts.maxCapacityPrefix, ConstantTimeToFillMaxValue = true });
-        cost.Text = $"{texts.heroProfileGemsCost}  {NumberUtil.NumberWithShortendEncoding(price, false)}{ResourceManager.GetIconNameForResource(PlayerWorld.ResourceType.Gold)}";
-        cost.Colour = storage.currentCapacity >= price ? Theme.Ink : Theme.Warning;
+        price.Active = true;
+        price.Show(player, cost);
     }
 
-    /// <summary>Shows how the gold goes.</summary>
-    public void Pay(Player player)
-    {
-        goldBar.SetValue(player.GetGoldStorage().currentCapacity);
-        goldBar.Join();
-    }
+    public void Pay(Player player) => price.Pay(player);
 }

@@ -50,7 +50,10 @@ public sealed class HeroProfileGems : HeroProfileBase
                 Children =
                 [
                     new Blocker { Colour = Theme.Veil }, new Image("UI/Padlock") { Place = new(808, 196, 180, 180) },
-                    new Label(string.Format(texts.gemsPanelBlocked, Generator.GemReq[0])) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 3, Place = new(298, 386, 1200, 240) },
+                    new Label(string.Format(texts.gemsPanelBlocked, Generator.GemReq[0]))
+                    {
+                        Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 3, Place = new(298, 386, 1200, 240),
+                    },
                 ],
             },
             panel = new(this, texts),

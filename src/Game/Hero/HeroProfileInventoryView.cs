@@ -25,7 +25,10 @@ public sealed class HeroProfileInventoryView : Node
             equipment = new(texts, resources, random, screen.OnTouched, screen.OnSlotTapped, item => !screen.IsWorn(item), screen.Equip),
             stats = new(texts, tooltip) { Position = new(792, 232) },
             setBonuses = new(texts, tooltip, screen.OnSetBonusTooltip) { Place = new(792, 386, 330, 152) },
-            Group(texts.heroProfileRewardBonuses, new(1130, 386, 390, 152), rewardBonuses = [new(() => screen.OnItemBonusPreviewButton(0)), new(() => screen.OnItemBonusPreviewButton(1))]),
+            Group(texts.heroProfileRewardBonuses, new(1130, 386, 390, 152), rewardBonuses =
+            [
+                new(() => screen.OnItemBonusPreviewButton(0)), new(() => screen.OnItemBonusPreviewButton(1)),
+            ]),
             Group(texts.combatUltimates, new(1528, 386, 312, 152), ultimates =
             [
                 new(texts, Item.Slot.Ring, () => screen.OnUltimatesPreviewButton(0)), new(texts, Item.Slot.Crystal, () => screen.OnUltimatesPreviewButton(1)),

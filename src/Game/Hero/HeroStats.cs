@@ -64,7 +64,8 @@ public sealed class HeroStats : Grid
     /// <summary>What a worn item gives.</summary>
     public void ShowShares(Item item)
     {
-        var shares = List([.. Enumerable.Range(0, item.stats.Length).Select(element => item.GetStat((Element.ElementType)element))], item.healthPoints, item.criticalChance, item.criticalDamage);
+        uint[] elements = [.. item.stats.Select((_, element) => item.GetStat((Element.ElementType)element))];
+        var shares = List(elements, item.healthPoints, item.criticalChance, item.criticalDamage);
         for (int i = 0; i < stats.Length; i++)
             if (IsOwnOf(item, i)) stats[i].ShowShare(shares[i]);
     }

@@ -17,7 +17,10 @@ public sealed class InventoryPanel : Node
     public InventoryPanel(Action touched, Action<Item> tapped, Func<Item, bool> mayBeTakenOff, Action<Item> dropped)
     {
         Place = new(788, 636, 1056, 398);
-        grid = new(() => new InventorySlot(new(94) { Touched = touched, Tapped = tapped }), ShowSlot) { Across = InventoryItemsPerRow, Pitch = new(101), Padding = new(10, 14, 0, 7) };
+        grid = new(() => new InventorySlot(new(94) { Touched = touched, Tapped = tapped }), ShowSlot)
+        {
+            Across = InventoryItemsPerRow, Pitch = new(101), Padding = new(10, 14, 0, 7),
+        };
         Children =
         [
             new DropPlace

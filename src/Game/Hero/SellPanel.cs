@@ -6,25 +6,29 @@ public sealed class SellPanel : ViewPanel
     readonly LanguageManager texts;
     readonly Label sellPanelTitle, sellAllConfirmation, sellItemValue;
     readonly DisplayableItem itemToBeSoldPreview;
+    List<Item> items = [];
 
     public SellPanel(LanguageManager texts, Action<List<Item>> sell, Action exit)
     {
         this.texts = texts;
-        var panel = new TitledPanel(new(560, 290, 800, 500), 560);
-        sellPanelTitle = panel.title;
-        panel.Add(new Button { Look = Theme.CloseButton, Place = new(730, -40, 100, 100), Pressed = exit });
-        panel.Add(itemToBeSoldPreview = new(180) { Position = new(310, 80) });
-        panel.Add(sellAllConfirmation = new() { Style = Theme.Body(36), Align = TextAlign.Middle, Lines = 4, Place = new(70, 80, 660, 180) });
-        panel.Add(sellItemValue = new() { Style = Theme.Body(38) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(70, 276, 660, 56) });
-        panel.Add(new Button
+        var panel = new TitledPanel(new(560, 290, 800, 500), 560)
         {
-            Look = Theme.GoldButton, Place = new(260, 350, 280, 100), Pressed = () => sell(items),
-            Children = [new Label(texts.sellItemButtonText) { Style = Theme.Outlined(46), Lines = 1 }],
-        });
+            Content =
+            [
+                new Button { Look = Theme.CloseButton, Place = new(730, -40, 100, 100), Pressed = exit },
+                itemToBeSoldPreview = new(180) { Position = new(310, 80) },
+                sellAllConfirmation = new() { Style = Theme.Body(36), Align = TextAlign.Middle, Lines = 4, Place = new(70, 80, 660, 180) },
+                sellItemValue = new() { Style = Theme.Body(38) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(70, 276, 660, 56) },
+                new Button
+                {
+                    Look = Theme.GoldButton, Place = new(260, 350, 280, 100), Pressed = () => sell(items),
+                    Children = [new Label(texts.sellItemButtonText) { Style = Theme.Outlined(46), Lines = 1 }],
+                },
+            ],
+        };
+        sellPanelTitle = panel.title;
         Content = [panel];
     }
-
-    List<Item> items = [];
 
     public void Open(Player player, Item item)
     {
@@ -47,7 +51,8 @@ public sealed class SellPanel : ViewPanel
         itemToBeSoldPreview.Active = isOne;
         sellAllConfirmation.Active = !isOne;
         uint value = (uint)items.Sum(item => Gold.GetItemSellValue(player, item));
-        sellItemValue.Text = $"{texts.sellItemValue}:  {NumberUtil.NumberWithShortendEncoding(value, false)}{ResourceManager.GetIconNameForResource(PlayerWorld.ResourceType.Gold)}";
+        string gold = ResourceManager.GetIconNameForResource(PlayerWorld.ResourceType.Gold);
+        sellItemValue.Text = $"{texts.sellItemValue}:  {NumberUtil.NumberWithShortendEncoding(value, false)}{gold}";
         Open();
     }
 }

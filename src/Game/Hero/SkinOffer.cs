@@ -24,7 +24,11 @@ public sealed class SkinOffer : Node
                 Look = Theme.GoldButton, Place = place, Gap = 14, Pressed = () => buy(variant),
                 Children = [price = new() { Style = Theme.Outlined(46), Lines = 1 }, new Image(variant == Skin.Type.Normal ? "UI/SkinToken" : "UI/DiamondIcon") { Size = new(66) }],
             },
-            equipButton = new() { Look = Theme.GreenButton, Place = place, Pressed = () => equip(variant), Children = [new Label(texts.skinsEquipSkin) { Style = Theme.Outlined(44), Lines = 1 }] },
+            equipButton = new()
+            {
+                Look = Theme.GreenButton, Place = place, Pressed = () => equip(variant),
+                Children = [new Label(texts.skinsEquipSkin) { Style = Theme.Outlined(44), Lines = 1 }],
+            },
             equippedButton = new Row
             {
                 Place = place, Along = Along.Middle, Gap = 10, Padding = new(12, 0),

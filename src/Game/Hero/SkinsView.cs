@@ -34,7 +34,9 @@ public sealed class SkinsView : Node
             },
             Theme.TitlePlate(new(660, 4, 600, 106)),
             new Label(texts.skinsTitle) { Style = Theme.Outlined(54), Align = TextAlign.Middle, Lines = 1, Place = new(730, 12, 460, 78) },
-            Possession("UI/SkinsOwned", 24, starsOwned = Amount()), Possession("UI/SkinToken", 232, skinTokensOwned = Amount()), Possession("UI/DiamondIcon", 440, diamondsOwned = Amount()),
+            Possession("UI/SkinsOwned", 24, starsOwned = Amount()),
+            Possession("UI/SkinToken", 232, skinTokensOwned = Amount()),
+            Possession("UI/DiamondIcon", 440, diamondsOwned = Amount()),
             exit = new() { Look = Theme.CloseButton, Place = new(1792, 20, 100, 100), Pressed = screen.OnExitButton },
 
             new Image("Kit/Glass") { Slice = Slice.All(32), Place = new(-30, 822, 1980, 290) },

@@ -8,6 +8,9 @@ public sealed class TitledPanel : Node
 
     public readonly Label title;
 
+    /// <summary>What lies on the parchment.</summary>
+    public IReadOnlyList<Node> Content { init { foreach (var node in value) Add(node); } }
+
     public TitledPanel(Box place, float plateWidth = 440)
     {
         Place = place;
