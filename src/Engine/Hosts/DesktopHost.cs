@@ -59,6 +59,7 @@ public sealed class DesktopHost : Host
             {
                 Frame(pace.Begin());
                 input.FollowFocus();
+                window.Show(stage.pointer.Cursor);
                 SdlSystem.Sleep(pace.Rest(RefreshRate));
             }
         }

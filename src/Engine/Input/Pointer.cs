@@ -23,7 +23,7 @@ public sealed class Pointer(Stage stage)
     IDragHandler? dragger;
     IHoldHandler? holder;
     double pressedSince;
-    bool wasHeld;
+    bool wasHeld, isThere;
 
     /// <summary>How far, on the stage, a press may wander and still be a click.</summary>
     public float DragThreshold { get; set; } = 10;
@@ -37,8 +37,11 @@ public sealed class Pointer(Stage stage)
     /// <summary>What is being dragged, none before the pointer has left the threshold.</summary>
     public Node? Dragged => happening.Dragged;
 
-    /// <summary>What lies under the pointer and takes presses, for the looks of buttons.</summary>
+    /// <summary>What lies under the pointer and takes presses. While something is held, nothing else answers.</summary>
     public Node? Over { get; private set; }
+
+    /// <summary>What the mouse should look like now.</summary>
+    public Cursor Cursor => (Over as IPointerHandler)?.Cursor ?? Cursor.Arrow;
 
     public void Move(Vector2 position) => reports.Add(new(Kind.Move, position, 0));
     public void Press(Vector2 position) => reports.Add(new(Kind.Press, position, 0));
@@ -61,7 +64,12 @@ public sealed class Pointer(Stage stage)
         }
     }
 
-    internal void EndFrame() => WasPressed = false;
+    /// <summary>What has moved, or opened, may lie under the resting pointer now.</summary>
+    internal void EndFrame()
+    {
+        WasPressed = false;
+        if (isThere && stage.NeedsDrawing) SetOver(Hit(Position));
+    }
 
     internal void Forget(Node node)
     {
@@ -77,8 +85,9 @@ public sealed class Pointer(Stage stage)
     {
         happening.Delta = report.Position - Position;
         happening.Position = Position = report.Position;
+        isThere = true;
         var hit = Hit(Position);
-        SetOver(Upward<IPointerHandler>(hit) as Node);
+        SetOver(hit);
         switch (report.Kind)
         {
             case Kind.Press: OnPress(hit); break;
@@ -91,13 +100,15 @@ public sealed class Pointer(Stage stage)
         }
     }
 
-    void SetOver(Node? node)
+    void SetOver(Node? hit)
     {
-        if (node == Over) return;
-        var before = Over;
-        Over = node;
-        before?.Changed();
-        node?.Changed();
+        var handler = Upward<IPointerHandler>(hit);
+        if (IsDown && handler != presser) handler = null;
+        if (handler == Over as IPointerHandler) return;
+        var before = Over as IPointerHandler;
+        Over = handler as Node;
+        before?.OnPointerOver(false);
+        handler?.OnPointerOver(true);
     }
 
     void OnPress(Node? hit)

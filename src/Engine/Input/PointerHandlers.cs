@@ -10,6 +10,12 @@ public interface IPointerHandler
 
     /// <summary>Pressed and released here, without a drag or a hold between.</summary>
     void OnPointerClick(PointerEvent e);
+
+    /// <summary>The mouse has come over it, or has left.</summary>
+    void OnPointerOver(bool isOver) { }
+
+    /// <summary>What the mouse looks like over it.</summary>
+    Cursor Cursor => Cursor.Arrow;
 }
 
 /// <summary>Can be dragged, or moves something while the pointer is dragged over it.</summary>

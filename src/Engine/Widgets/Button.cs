@@ -10,6 +10,7 @@ public class Button : Row, IPointerHandler
     bool breathes;
     bool isHeld;
     Breathing? breathing;
+    Rising? rising;
 
     public Button()
     {
@@ -29,6 +30,7 @@ public class Button : Row, IPointerHandler
             if (enabled == value) return;
             enabled = value;
             Breathe();
+            Rise();
             Changed();
         }
     }
@@ -58,6 +60,9 @@ public class Button : Row, IPointerHandler
     /// <summary>Held down, with the pointer still on it.</summary>
     public bool IsSunk => isHeld && enabled && IsUnderPointer;
 
+    /// <summary>Whether it comes towards the mouse, with all that hangs in it.</summary>
+    protected virtual bool Rises => true;
+
     bool IsUnderPointer => Stage?.pointer.Over == this;
 
     protected internal override bool Elastic => look is not { Slice: var slice } || slice != Slice.None;
@@ -67,6 +72,12 @@ public class Button : Row, IPointerHandler
     public virtual void OnPointerUp(PointerEvent e) => Hold(false);
 
     public virtual void OnPointerClick(PointerEvent e) => Click();
+
+    void IPointerHandler.OnPointerOver(bool isOver)
+    {
+        Rise();
+        Changed();
+    }
 
     /// <summary>Does what a click does, unless the button is disabled.</summary>
     public virtual void Click() { if (enabled) Pressed?.Invoke(); }
@@ -90,6 +101,14 @@ public class Button : Row, IPointerHandler
     {
         if (breathes && Stage != null && breathing?.Parent == null) Add(breathing = new());
         if (breathing != null) breathing.Going = breathes && enabled;
+    }
+
+    /// <summary>It answers the mouse before it is pressed.</summary>
+    void Rise()
+    {
+        bool rises = enabled && IsUnderPointer && Rises;
+        if (rises && rising?.Parent == null) Add(rising = new());
+        rising?.Rise(rises);
     }
 
     /// <summary>A picture that doesn't stretch gives the button its size, else the content does.</summary>

@@ -116,6 +116,9 @@ public class Label : Node, IPointerHandler
 
     public override bool Covers(Vector2 point) => base.Covers(point) && (linkPressed == null || LinkAt(point) != null);
 
+    /// <summary>The label is hit on its links only.</summary>
+    Cursor IPointerHandler.Cursor => Cursor.Hand;
+
     void IPointerHandler.OnPointerDown(PointerEvent e) { }
 
     void IPointerHandler.OnPointerUp(PointerEvent e) { }

@@ -71,6 +71,8 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
         }
     }
 
+    Cursor IPointerHandler.Cursor => Cursor.Text;
+
     // ---- keys
 
     public virtual void OnText(string text) => Edit(() => edit.Insert(text, MaxLength));

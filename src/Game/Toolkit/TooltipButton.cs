@@ -39,6 +39,9 @@ public class TooltipButton : Button, IStep
     /// <summary>Works like any button, with its pressed look and clicks on release.</summary>
     bool IsPlain => forceShowingTooltipForInteractableButton || tooltipDisabled;
 
+    /// <summary>A tooltip that hangs in it must stand still.</summary>
+    protected override bool Rises => Find<Tooltip>() == null;
+
     double SincePress => Stage!.time.Now - startOfInteraction;
 
     public bool IsClickable() => Enabled && Pressed != null;

@@ -103,4 +103,54 @@ public sealed class ButtonTests : IDisposable
         host.Run(0.8);
         Assert.Equal(1.03f, button.Scale, 0.001f);
     }
+
+    [Fact]
+    public void It_answers_the_mouse_unless_it_is_disabled_or_something_else_is_held()
+    {
+        Move(inside);
+        host.Run(0.2);
+        Assert.Equal(1.05f, button.Scale, 0.001f);
+        Move(outside);
+        host.Run(0.2);
+        Assert.Equal(1, button.Scale);
+        Assert.False(host.stage.NeedsDrawing);
+
+        Press(outside);
+        Move(inside); // with what is held
+        host.Run(0.2);
+        Assert.Equal(1, button.Scale);
+        Release(inside);
+        host.Run(0.2);
+        Assert.Equal(1.05f, button.Scale, 0.001f);
+
+        button.Enabled = false;
+        host.Run(0.2);
+        Assert.Equal(1, button.Scale);
+    }
+
+    [Fact]
+    public void What_opens_over_it_takes_the_resting_mouse_from_it()
+    {
+        Move(inside);
+        var panel = new Blocker();
+        host.stage.root.Add(panel);
+        host.Run(0.2);
+        Assert.Equal(1, button.Scale);
+        panel.Destroy();
+        host.Run(0.2);
+        Assert.Equal(1.05f, button.Scale, 0.001f);
+    }
+
+    [Fact]
+    public void The_mouse_shows_what_can_be_written_and_which_words_lead_on()
+    {
+        host.stage.root.Add(new TextField { Place = new(600, 500, 300, 84) });
+        host.stage.root.Add(new Label("<link=a>here</link> or there") { Place = new(600, 700, 600, 50), LinkPressed = _ => { } });
+        Move(new(700, 540));
+        Assert.Equal(Cursor.Text, host.stage.pointer.Cursor);
+        Move(new(620, 725));
+        Assert.Equal(Cursor.Hand, host.stage.pointer.Cursor);
+        Move(new(720, 725));
+        Assert.Equal(Cursor.Arrow, host.stage.pointer.Cursor);
+    }
 }

@@ -34,13 +34,19 @@ sealed unsafe class SdlInput(SdlWindow window, Stage stage)
             // SDL reports a finger as a mouse, too, so both come this way.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: stage.pointer.Move(OnStage(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: stage.pointer.Press(OnStage(e.button.x, e.button.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: stage.pointer.Release(OnStage(e.button.x, e.button.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Release(e.button); break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: stage.pointer.Wheel(OnStage(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: stage.keyboard.Type(e.text.GetText() ?? ""); break;
             // Resized, uncovered, given the focus: the window, or the frame around it, wants a new picture.
             case >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST: stage.Redraw(); break;
         }
+    }
+
+    void Release(in SDL_MouseButtonEvent e)
+    {
+        stage.pointer.Release(OnStage(e.x, e.y));
+        if (e.which == SDL_TOUCH_MOUSEID) stage.pointer.Move(Nowhere); // a finger that is lifted isn't over anything
     }
 
     Vector2 OnStage(float x, float y)

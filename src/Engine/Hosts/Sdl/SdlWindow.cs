@@ -15,6 +15,8 @@ sealed unsafe class SdlWindow : IDisposable
     static readonly Vector2 SmallestSize = new(320, 180);
 
     readonly SDL_Window* window;
+    readonly SDL_Cursor*[] cursors = new SDL_Cursor*[Enum.GetValues<Cursor>().Length];
+    Cursor shown;
 
     public SdlWindow(string title, Vector2? size)
     {
@@ -116,6 +118,22 @@ sealed unsafe class SdlWindow : IDisposable
         if (wanted) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
     }
+
+    public void Show(Cursor cursor)
+    {
+        if (cursor == shown) return;
+        shown = cursor;
+        ref var made = ref cursors[(int)cursor];
+        if (made == null) made = SDL_CreateSystemCursor(SystemName(cursor));
+        SDL_SetCursor(made);
+    }
+
+    static SDL_SystemCursor SystemName(Cursor cursor) => cursor switch
+    {
+        Cursor.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+        Cursor.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+        _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+    };
 
     public void Dispose()
     {
