@@ -12,9 +12,10 @@ public sealed class WholeFightTests : GameTest
     public void A_duel_is_won_from_the_hub_and_its_reward_is_there_after_a_restart()
     {
         OpenHub();
+        Train();
         string user = player.userId;
         uint tokens = player.minionInfo.recruitToken;
-        while (!FightDuel()) { } // the simple hand wins most of them
+        while (!FightDuel()) { }
         uint paid = player.minionInfo.recruitToken;
         Assert.True(paid >= tokens + MinionInfo.GetPvpReward(CombatManager.CombatResult.Win, BotPvp.Difficulty.Easy));
         uint vp = player.ranking.regionVp;
@@ -23,6 +24,14 @@ public sealed class WholeFightTests : GameTest
         host.Frame();
         OpenHub();
         Assert.Equal((user, paid, vp), (player.userId, player.minionInfo.recruitToken, player.ranking.regionVp));
+    }
+
+    /// <summary>With the cards of the first day the simple hand would lose until no ticket is left.</summary>
+    void Train()
+    {
+        const uint Xp = 1500;
+        foreach (var card in player.minionInfo.handCards)
+            (card.xp, card.perXpData) = (Xp, PlayerMinionCard.CalculatePerXpData(card.type, card.ascension, Xp));
     }
 
     /// <summary>Tells whether it was won.</summary>
