@@ -9,8 +9,8 @@ var (art, figures, outFile) = (args[0], args[1], args[2]);
 var drawings = new ConcurrentBag<Drawing>();
 var unreadable = new ConcurrentBag<string>();
 
-Parallel.ForEach(Files(art), file => Keep(file, [Drawing.Whole(NameOf(file), File.ReadAllText(file))]));
-Parallel.ForEach(Files(figures), file => Keep(file, FigureFile.Record(FigureSet, file)));
+Parallel.ForEach(Files(art), file => Keep(file, GroupedFile.RecordArt(NameOf(file), file)));
+Parallel.ForEach(Files(figures), file => Keep(file, GroupedFile.RecordFigure(FigureSet, file)));
 
 foreach (var file in unreadable) Console.Error.WriteLine($"{file}: error PACK1: this drawing can't be read");
 if (!unreadable.IsEmpty) return 1;

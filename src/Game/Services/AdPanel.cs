@@ -8,7 +8,7 @@ public sealed class AdPanel : Node, IStep
     const float Seconds = 6;
 
     readonly Action earned, closed;
-    readonly Image[] pictures = [.. Enumerable.Range(0, 3).Select(i => new Image($"Dynamic/StoryIntro{i + 1}") { Size = Stage.Size, Alpha = 0, Patient = true })];
+    readonly Diorama[] pictures = [.. Enumerable.Range(0, 3).Select(i => new Diorama($"Dynamic/StoryIntro{i + 1}") { Alpha = 0 })];
     readonly Image bar = new("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(648, 1008, 624, 28), Fill = 0 };
     float watched;
 

@@ -6,6 +6,6 @@ public sealed class TitleBackdrop : Node
     public TitleBackdrop()
     {
         Size = Stage.Size;
-        Children = [new Blocker { Colour = Theme.Night }, new Image("Dynamic/Title") { Patient = true, Size = Stage.Size }];
+        Children = [new Blocker { Colour = Theme.Night }, new Diorama("Dynamic/Title") { Foreground = "name" }];
     }
 }
