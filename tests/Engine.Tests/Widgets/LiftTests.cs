@@ -66,4 +66,30 @@ public sealed class LiftTests : IDisposable
         host.Click(new Vector2(200, 75));
         Assert.Equal(0, clicks);
     }
+
+    [Fact]
+    public void Several_things_of_a_world_are_lifted_while_its_camera_moves()
+    {
+        var world = new WorldView();
+        host.stage.root.Insert(world, 0);
+        var pressed = new List<int>();
+        foreach (int place in (int[])[0, 1, 2])
+        {
+            var flag = new Button { At = new(place * 3, 1), Size = new(100, 100), Look = button.Look, Pressed = () => pressed.Add(place) };
+            world.Add(flag);
+            if (place != 1) host.stage.root.Add(new Lift(flag));
+        }
+        foreach (float x in (float[])[0, 1.5f])
+        {
+            world.Camera = Camera.Full with { X = x, Size = Camera.FullSize / 2 };
+            host.Frame();
+            foreach (Node flag in world.Children) host.Click(flag);
+        }
+        Assert.Equal([0, 2, 0, 2], pressed);
+        host.stage.pointer.Move(Vector2.Zero);
+        host.Run(0.2);
+        var middle = world.Children[2].StageBox.Middle;
+        Assert.Equal((1860, 340), (middle.X, middle.Y));
+        Assert.Equal((SKColors.Red, Dark), (host.Pixel(1765, 245), host.Pixel(1755, 245)));
+    }
 }

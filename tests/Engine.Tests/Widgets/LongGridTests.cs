@@ -64,4 +64,23 @@ public sealed class LongGridTests : IDisposable
         host.Frame();
         AssertShown(0, -1);
     }
+
+    [Fact]
+    public void Scrolling_makes_nothing_anew()
+    {
+        string[] names = ["a", "b", "c"];
+        var list = new LongGrid<Label>(() => new() { Size = new(90, 90) }, (cell, index) => cell.Text = names[index % 3]) { Across = 5, Pitch = new(100) };
+        view.Content = list;
+        list.Show(100_000);
+        for (int i = 0; i < 200; i++) Scroll();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 200; i++) Scroll();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+
+        void Scroll()
+        {
+            view.Velocity = 3000;
+            host.stage.Advance(Host.FrameSeconds, host.MainLoop);
+        }
+    }
 }
