@@ -10,7 +10,7 @@ try
     else Run(options);
     return 0;
 }
-catch (Exception e) when (!hasStarted && e is (ArgumentException or HostException or IOException))
+catch (Exception e) when (!hasStarted && e is (ArgumentException or HostException or ServerException or IOException))
 {
     Console.Error.WriteLine($"Quenmara can't start: {e.Message}");
     return 1;
@@ -25,6 +25,7 @@ void Run(Options options)
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
     var server = starting.GetAwaiter().GetResult();
+    if (server?.Notice is { } notice) Console.Error.WriteLine(notice);
     using var game = new GameRun(host, Settings(options, server), sounds, time, new Random());
     hasStarted = true;
     host.Run();

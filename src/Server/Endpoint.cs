@@ -1,33 +1,41 @@
 using System.Globalization;
-using System.Security.Cryptography;
+using System.Net;
 using System.Text.Json;
+using System.Text.RegularExpressions;
+using Microsoft.Data.Sqlite;
 
 namespace Quenmara.Server;
 
-/// <summary>The one address that the game talks to: a form comes in, a record goes out. One method an operation.</summary>
-public sealed class Endpoint(ServerSettings settings, PlayerStore players, ILogger<Endpoint> log)
+/// <summary>The one address that the game talks to: a form comes in, a record goes out.</summary>
+public sealed partial class Endpoint(ServerSettings settings, Database database, StandingsCache standings, Mail mail, Visitors visitors, ILogger log)
 {
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     readonly uint oldestVersion = Patch.ConvertToAppVersionInt(settings.OldestVersion);
-    readonly Sessions sessions = new(settings.Protocol, settings.ServesDevelopers);
-    readonly SaveTasks tasks = new(players);
-    readonly DaySummaries summaries = new(players);
-    readonly Throttle throttle = new(settings.Time, perSecond: 20, burst: 60);
+    readonly Accounts accounts = new(database, mail, settings, log);
 
-    DateTime Now => DateUtil.TruncateToSeconds(settings.Time.GetUtcNow().UtcDateTime);
+    uint Today => DateUtil.DateTimeToDaysExcludingMidnightTicks(settings.Now);
 
     public async Task<IResult> Answer(HttpContext context)
     {
         try
         {
-            var form = await Form.Read(context.Request.Body, context.RequestAborted);
-            return Answer(form, context.Connection.RemoteIpAddress?.ToString() ?? "");
+            return await Answer(await Form.Read(context.Request.Body, context.RequestAborted), context.Connection);
+        }
+        catch (RefusedException e)
+        {
+            context.Response.Headers.Date = settings.Time.GetUtcNow().ToString("R", CultureInfo.InvariantCulture); // perhaps the game's clock is wrong
+            return Results.StatusCode((int)e.status);
         }
         catch (Exception e) when (e is BadRequestException or FormatException or OverflowException)
         {
             log.LogInformation("A request was refused: {Reason}", e.Message);
-            return Reply(new Failure { code = ResponseCode.BadRequest });
+            return Reply(new Failure(ResponseCode.BadRequest));
+        }
+        catch (SqliteException e)
+        {
+            log.LogError("The players' file can't be used: {Reason}", e.Message);
+            return Reply(new Failure(ResponseCode.NotKept));
         }
         catch (Exception e) when (e is not (OperationCanceledException or BadHttpRequestException))
         {
@@ -36,158 +44,111 @@ public sealed class Endpoint(ServerSettings settings, PlayerStore players, ILogg
         }
     }
 
-    sealed class Failure : ServerResponse;
-
-    IResult Answer(Form form, string sender)
+    async Task<IResult> Answer(Form form, ConnectionInfo connection)
     {
-        string op = form["op"];
-        if (Patch.ConvertToAppVersionInt(form["appVersion"]) < oldestVersion) return Reply(new Failure { code = ResponseCode.InvalidVersion });
-        bool needsNoProof = op is Operation.Log or Operation.GetPlayerInfoByPlayerCode or Operation.GetPlayerInfoByPlayerIds; // who asks could claim to be anybody
-        if (!throttle.Allows(needsNoProof ? sender : form["userId"])) return Results.StatusCode(StatusCodes.Status429TooManyRequests);
-
-        switch (op)
+        string op = form["op"], appVersion = form["appVersion"];
+        if (!IsServed(appVersion)) return Reply(new Failure(ResponseCode.InvalidVersion));
+        if (op is Operation.Log or Operation.GetPlayerInfoByPlayerCode or Operation.GetPlayerInfoByPlayerIds)
         {
-            case Operation.Log: return Log(form);
-            case Operation.GetPlayerInfoByPlayerCode: return Reply(GetPlayerInfoByPlayerCode(form));
-            case Operation.GetPlayerInfoByPlayerIds: return Reply(GetPlayerInfoByPlayerIds(form));
+            visitors.AdmitStranger(connection);
+            return op == Operation.Log ? await Log(form) : Reply(GetPlayerInfo(op, form));
         }
-        if (sessions.Authenticate(form, out var opened) is not { } userId) return Results.StatusCode(StatusCodes.Status401Unauthorized);
-        ServerResponse reply = op switch
+        string userId = await visitors.Admit(form, connection);
+        if (op == Operation.CreatePlayer) visitors.AdmitNewPlayer(connection);
+        var reply = op switch
         {
-            Operation.CreatePlayer => CreatePlayer(userId, form),
-            Operation.LoadPlayer => LoadPlayer(userId, form),
-            Operation.SavePlayer => SavePlayer(userId, form),
-            Operation.GetQueueAndStatusMessages => GetQueueAndStatusMessages(userId),
-            Operation.GetRanking => GetRanking(userId),
+            Operation.CreatePlayer => await accounts.Create(userId, form["baseUserId"], form["marketing"] == "1", appVersion),
+            Operation.LoadPlayer => await LoadPlayer(userId, form["exceptionsData"]),
+            Operation.SavePlayer => await accounts.Save(userId, ReadRecord(form), appVersion),
+            Operation.GetQueueAndStatusMessages => await GetQueueAndStatusMessages(userId),
+            Operation.GetRanking => await GetRanking(userId),
             Operation.GetNews => new GetNewsResponse { news = News.In(form["lang"]) },
-            Operation.SetSource => SetSource(userId, form),
-            Operation.LogCombat => new Failure(),
+            Operation.SetSource => await SetSource(userId, form["source"]),
+            Operation.LogCombat => new Failure(ResponseCode.Done),
             _ => throw new BadRequestException($"there is no operation {op}"),
         };
-        (reply.sessionId, reply.token) = (opened.Id, opened.Token ?? "");
+        if (form["authCode"] != "") (reply.sessionId, reply.token) = visitors.OpenSession(userId);
         return Reply(reply);
+    }
+
+    bool IsServed(string appVersion)
+    {
+        const int Longest = 20;
+        return appVersion.Length <= Longest && Patch.ConvertToAppVersionInt(appVersion) >= oldestVersion;
     }
 
     static IResult Reply(ServerResponse reply) => Results.Text(JsonSerializer.Serialize(reply, reply.GetType(), Options), "application/json");
 
-    // ---- the player
-
-    CreatePlayerResponse CreatePlayer(string userId, Form form)
+    async Task<ServerResponse> LoadPlayer(string userId, string exceptions)
     {
-        if (players.Find(userId) == null)
-        {
-            var record = CopyForDevelopers(form["baseUserId"]) ?? NewPlayer.Make(userId, form["marketing"] == "1", settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
-            players.Add(userId, RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 8), record, form["appVersion"]);
-        }
-        return new() { userId = userId };
-    }
-
-    PlayerSaveData? CopyForDevelopers(string userId) => settings.ServesDevelopers ? players.Find(userId)?.Record : null;
-
-    ServerResponse LoadPlayer(string userId, Form form)
-    {
-        if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
-        if (form["exceptionsData"] is { Length: > 0 } exceptions) players.Log(settings.Time.GetUtcNow(), userId, Cut(exceptions));
-        summaries.Add(player, Now);
-        var reply = player.Record.ToResponse();
-        reply.currentDateTime = DateUtil.DateTimeToSeconds(Now);
-        reply.playerId = player.PlayerId;
-        reply.userId = userId;
-        reply.src = player.Source;
-        reply.playerCode = player.Code;
-        reply.appVersion = player.AppVersion;
-        reply.queue = players.Messages(player.PlayerId);
-        reply.lastGlobalNewsId = News.LastId;
+        var reply = await accounts.Load(userId);
+        if (exceptions != "" && reply is LoadPlayerResponse player) await Log(string.Create(CultureInfo.InvariantCulture, $"player {player.playerId}"), exceptions);
         return reply;
     }
 
-    ServerResponse SavePlayer(string userId, Form form)
-    {
-        var record = ReadRecord(form);
-        uint version = form.Number("version");
-        string digest = SecurityManager.GetSha256(string.Join('\n', record.Fields.Select(field => field.Value)));
-        return players.Together<ServerResponse>(() => // another game may be saving the same player
-        {
-            if (players.Find(userId) is not { } player) return new Failure { code = ResponseCode.UnknownPlayer };
-            if (version < player.Version) return new Failure { code = ResponseCode.RestartRequired };
-            var task = (SavePlayerTask)form.Number("taskId");
-            if (version == player.Version)
-                return digest == player.Digest
-                    ? new SavePlayerResponse { taskRet = SaveTasks.Result(task, player.Record) }
-                    : new Failure { code = ResponseCode.RestartRequired };
-            string result = tasks.Run(task, form["taskData"], player, record);
-            players.Save(userId, record, digest, form["appVersion"]);
-            if (Score.Of(player.PlayerId, record) is { Day: > 0 } score) players.SetScore(score);
-            return new SavePlayerResponse { taskRet = result };
-        });
-    }
-
-    /// <summary>Numbers must be numbers: the rankings of all players are made of them.</summary>
     static PlayerSaveData ReadRecord(Form form)
     {
         var record = new PlayerSaveData();
         foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic)) field.SetValue(record, form[field.Name]);
-        _ = record.ToResponse();
-        _ = Score.Of(0, record);
         return record;
     }
 
-    ServerResponse SetSource(string userId, Form form)
+    async Task<ServerResponse> SetSource(string userId, string link)
     {
-        players.SetSource(userId, form["source"] == "" ? "org" : "ad");
-        return new Failure();
+        await database.Write(players => players.SetSource(userId, link == "" ? "org" : "ad"));
+        return new Failure(ResponseCode.Done);
     }
 
-    // ---- everything else
-
-    GetQueueAndStatusMessagesResponse GetQueueAndStatusMessages(string userId)
+    async Task<ServerResponse> GetQueueAndStatusMessages(string userId)
     {
-        if (players.Find(userId) is not { } player) return new() { code = ResponseCode.UnknownPlayer };
-        summaries.Add(player, Now);
-        return new() { queue = players.Messages(player.PlayerId), status = [], lastGlobalNewsId = News.LastId };
+        if (database.Read(players => players.Find(userId)) is not { } player) return new Failure(ResponseCode.UnknownPlayer);
+        return new GetQueueAndStatusMessagesResponse { queue = await mail.Collect(player, settings.Now), status = [], lastGlobalNewsId = News.LastId };
     }
 
-    GetRankingResponse GetRanking(string userId)
+    async Task<ServerResponse> GetRanking(string userId)
     {
-        if (players.Find(userId) is not { } player) return new() { code = ResponseCode.UnknownPlayer };
-        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(Now);
-        var standings = new Standings(players.ScoresBy(today), Now);
-        var own = players.ScoreBy(today, player.PlayerId) ?? Score.Of(player.PlayerId, player.Record);
-        return new()
-        {
-            regionRanking = standings.Region(own),
-            warRanking = standings.War(own),
-            overallRanking = standings.Overall(own),
-            currentDay = today,
-        };
+        if (database.Read(players => players.Find(userId)) is not { } player) return new Failure(ResponseCode.UnknownPlayer);
+        var own = database.Read(players => players.ScoreBy(Today, player.Id)) ?? Score.None(player.Id, player.Name);
+        var all = await standings.On(Today, settings.Now);
+        return new GetRankingResponse { regionRanking = all.Region(own), warRanking = all.War(own), overallRanking = all.Overall(own), currentDay = Today };
     }
 
-    GetPlayerInfoByPlayerCodeResponse GetPlayerInfoByPlayerCode(Form form) =>
-        players.FindByCode(form["playerCode"]) is { } player
-            ? new() { playerId = player.PlayerId, name = player.Record.name, lvl = player.Record.lvl.ToNumber(), rank = Rank(player) }
-            : new() { code = ResponseCode.UnknownPlayer };
+    // ---- what needs no proof
 
-    GetPlayerInfoByPlayerIdsResponse GetPlayerInfoByPlayerIds(Form form)
+    ServerResponse GetPlayerInfo(string op, Form form)
     {
         const int Most = 50;
-        return new()
-        {
-            playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => players.Find(id.ToNumber())).OfType<PlayerStore.Row>()
-                .Select(player => new GetPlayerInfoByPlayerIdsResponse.PlayerInfo
-                {
-                    playerId = player.PlayerId, name = player.Record.name, lvl = player.Record.lvl.ToNumber(), rank = Rank(player),
-                })],
-        };
+        if (op == Operation.GetPlayerInfoByPlayerIds)
+            return new GetPlayerInfoByPlayerIdsResponse { playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => Find(id.ToNumber())).OfType<Account>().Select(Describe)] };
+        if (database.Read(players => players.FindByCode(form["playerCode"])) is not { } player) return new Failure(ResponseCode.UnknownPlayer);
+        var info = Describe(player);
+        return new GetPlayerInfoByPlayerCodeResponse { playerId = info.playerId, name = info.name, lvl = info.lvl, rank = info.rank };
     }
 
-    static string Rank(PlayerStore.Row player) =>
-        Ranking.CalculateOverallRank(player.Record.overallVp.ToNumber()).ToString(CultureInfo.InvariantCulture);
+    Account? Find(uint id) => database.Read(players => players.Find(id));
 
-    IResult Log(Form form)
+    GetPlayerInfoByPlayerIdsResponse.PlayerInfo Describe(Account player)
     {
-        players.Log(settings.Time.GetUtcNow(), form.Has("rndHash") ? form["rndHash"] : "", Cut(form["message"]));
+        uint vp = database.Read(players => players.ScoreBy(Today, player.Id))?.On(Today).OverallVp ?? 0;
+        return new() { playerId = player.Id, name = player.Name, lvl = player.Level, rank = Ranking.CalculateOverallRank(vp).ToString(CultureInfo.InvariantCulture) };
+    }
+
+    async Task<IResult> Log(Form form)
+    {
+        await Log(form.Has("rndHash") ? form["rndHash"] : "", form["message"]);
         return Results.Ok();
     }
 
-    static string Cut(string text) => text.Length <= 4000 ? text : text[..4000];
+    Task Log(string tag, string message)
+    {
+        const int LongestTag = 40, LongestMessage = 4000;
+        uint now = DateUtil.DateTimeToSeconds(settings.Now);
+        return database.Write(players => players.Log(now, Cut(tag, LongestTag), Cut(SecretId().Replace(message, "#"), LongestMessage)));
+    }
+
+    static string Cut(string text, int length) => text.Length <= length ? text : text[..length];
+
+    /// <summary>Whoever knows a made-up id can play with it.</summary>
+    [GeneratedRegex(Player.FakeUserMarker + "[0-9]{20}")]
+    private static partial Regex SecretId();
 }

@@ -5,9 +5,7 @@ public static class NewPlayer
 {
     public static PlayerSaveData Make(string userId, bool marketing, TimeProvider time, Random random)
     {
-        var quiet = new Quiet();
-        var rules = new GameRules(new Clock(time), new RandomUtil(random), quiet, quiet, quiet);
-        rules.OnStart(LanguageManager.Language.English);
+        var rules = CreateRules(time, random);
         var player = rules.player;
         player.userId = userId;
         player.marketing = marketing ? 1u : 0;
@@ -18,6 +16,15 @@ public static class NewPlayer
             player.minionInfo.handCards.Add(new(player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false));
         Dress(rules);
         return PlayerSaveData.Prepare(player);
+    }
+
+    /// <summary>The game's rules, with nothing around them.</summary>
+    public static GameRules CreateRules(TimeProvider time, Random random)
+    {
+        var quiet = new Quiet();
+        var rules = new GameRules(new Clock(time), new RandomUtil(random), quiet, quiet, quiet);
+        rules.OnStart(LanguageManager.Language.English);
+        return rules;
     }
 
     /// <summary>A hero without items can't hurt anybody.</summary>

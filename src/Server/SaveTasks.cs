@@ -2,53 +2,55 @@ using System.Globalization;
 
 namespace Quenmara.Server;
 
-/// <summary>What a save asks the server to do for other players. The player's guild is the server's to say.</summary>
-public sealed class SaveTasks(PlayerStore players)
+/// <summary>What a save asks the server to do besides. Who is whose parent, and who is in which guild, the server remembers itself.</summary>
+static class SaveTasks
 {
     const string Left = "left";
-    const string NoGuild = "0";
 
-    /// <summary>Tells what came of it, and puts into the record what follows for the player.</summary>
-    public string Run(SavePlayerTask task, string data, PlayerStore.Row player, PlayerSaveData record)
+    /// <summary>Their ids travel in every save of the parent.</summary>
+    const int MostChildren = 200;
+
+    const int LongestGuildName = 40;
+
+    public static void Run(Players players, SavePlayerTask task, Account player, PlayerSaveData record)
     {
-        record.guild = player.Record.guild;
+        string data = record.taskData;
         switch (task)
         {
             case SavePlayerTask.SetParent:
-                if (Parent(record, player) is { } newParent) players.Tell(newParent.PlayerId, QueueMessage.Type.NewReferredFriend, player.PlayerId);
+                SetParent(players, player, record.parent.ToNumber());
                 break;
             case SavePlayerTask.PassVpToParent:
-                if (Parent(record, player) is { } parent) players.Tell(parent.PlayerId, QueueMessage.Type.VpOfReferredFriends, data.ToNumber());
+                if (player.Parent != 0) players.PassVp(player, record.regionDay.ToNumber(), data.ToNumber());
                 break;
             case SavePlayerTask.CreateGuild:
-                if (record.guild == NoGuild && !string.IsNullOrWhiteSpace(data)) Join(record, players.AddGuild(data.Trim()));
+                if (player.Guild == 0 && data.Trim() is { Length: > 0 and <= LongestGuildName } name) players.SetGuild(player, players.AddGuild(name));
                 break;
             case SavePlayerTask.JoinGuild:
-                if (record.guild == NoGuild && players.HasGuild(data.ToNumber())) Join(record, data.ToNumber());
+                if (player.Guild == 0 && players.HasGuild(data.ToNumber())) players.SetGuild(player, data.ToNumber());
                 break;
             case SavePlayerTask.LeaveGuild:
-                record.guild = NoGuild;
+                players.SetGuild(player, 0);
                 break;
             case SavePlayerTask.ConsumeQueueMessages:
-                players.RemoveMessages(player.PlayerId, data.ToNumber());
+                players.RemoveMessages(player.Id, data.ToNumber());
                 break;
         }
-        return Result(task, record);
     }
 
-    /// <summary>The answer, also to a game that missed the first one.</summary>
-    public static string Result(SavePlayerTask task, PlayerSaveData record) => task switch
+    /// <summary>A player has one parent for good.</summary>
+    static void SetParent(Players players, Account player, uint parent)
     {
-        SavePlayerTask.CreateGuild or SavePlayerTask.JoinGuild when record.guild != NoGuild => record.guild,
+        if (player.Parent != 0 || parent == player.Id || players.Find(parent) == null || players.CountChildren(parent) >= MostChildren) return;
+        players.SetParent(player.Id, parent);
+        players.Tell(parent, QueueMessage.Type.NewReferredFriend, player.Id);
+    }
+
+    /// <summary>What came of it, also for a game that missed the first answer.</summary>
+    public static string Result(Players players, SavePlayerTask task, uint playerId) => task switch
+    {
+        SavePlayerTask.CreateGuild or SavePlayerTask.JoinGuild when players.Find(playerId)!.Guild is > 0 and var guild => guild.ToString(CultureInfo.InvariantCulture),
         SavePlayerTask.LeaveGuild => Left,
         _ => "",
     };
-
-    static void Join(PlayerSaveData record, uint? guild) => record.guild = guild?.ToString(CultureInfo.InvariantCulture) ?? NoGuild;
-
-    PlayerStore.Row? Parent(PlayerSaveData record, PlayerStore.Row player)
-    {
-        var parent = players.Find(record.parent.ToNumber());
-        return parent?.PlayerId == player.PlayerId ? null : parent;
-    }
 }

@@ -5,11 +5,23 @@ namespace Quenmara.Server;
 /// <summary>What somebody had won by the end of a game day, or so far in it. The region's points are those of that day alone.</summary>
 public sealed record Score(uint PlayerId, string Name, uint Day, uint RegionVp, uint WarVp, uint OverallVp, uint[] RegionRanks)
 {
+    /// <summary>For so many days everybody's score is known. Of older ones, each player's last goes on to count.</summary>
+    public const uint Lifetime = 30;
+
+    // Regions take in no more.
+    const uint MostRegionVp = 2 * Region.VpMaxCapacity;
+    const uint MostWarVp = (uint)PlayerWorld.RegionType.Count * MostRegionVp;
+    const uint MostOverallVp = 10 * MostWarVp;
+
     static readonly uint[] NoRanks = new uint[(int)PlayerWorld.RegionType.Count];
 
-    /// <summary>Day 0 if the player has never won any.</summary>
+    public static Score None(uint playerId, string name) => new(playerId, name, 0, 0, 0, 0, NoRanks);
+
+    /// <summary>Day 0 if the player has never won any points.</summary>
     public static Score Of(uint playerId, PlayerSaveData record) => new(
-        playerId, record.name, record.regionDay.ToNumber(), record.regionVp.ToNumber(), record.warVp.ToNumber(), record.overallVp.ToNumber(), ReadRanks(record.warRegionRanks));
+        playerId, record.name, record.regionDay.ToNumber(),
+        Math.Min(record.regionVp.ToNumber(), MostRegionVp), Math.Min(record.warVp.ToNumber(), MostWarVp), Math.Min(record.overallVp.ToNumber(), MostOverallVp),
+        ReadRanks(record.warRegionRanks));
 
     /// <exception cref="FormatException">They aren't one number for each region.</exception>
     public static uint[] ReadRanks(string text)
@@ -19,6 +31,9 @@ public sealed record Score(uint PlayerId, string Name, uint Day, uint RegionVp, 
     }
 
     public uint WarRank => Ranking.CalculateWarRank(new SecureUintArray(RegionRanks));
+
+    /// <summary>Saves come late, and a game's clock may run a little before the server's.</summary>
+    public bool IsOfLately(uint today) => Day > 0 && Day <= today + 1 && Day + Lifetime > today;
 
     /// <summary>What it is worth on the same day or a later one, without new points.</summary>
     public Score On(uint day)

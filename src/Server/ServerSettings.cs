@@ -5,7 +5,10 @@ public sealed record ServerSettings
     /// <summary>Port 0 takes any that is free.</summary>
     public string Address { get; init; } = "http://127.0.0.1:0";
 
-    /// <summary>The players' database; none keeps everything in memory.</summary>
+    /// <summary>The address by which players know the server, where it isn't the one of this computer.</summary>
+    public Uri? PublicAddress { get; init; }
+
+    /// <summary>The players' database; none keeps it only as long as the server runs.</summary>
     public string? DataFile { get; init; }
 
     public ProtocolSettings Protocol { get; init; } = ProtocolSettings.Default;
@@ -16,4 +19,17 @@ public sealed record ServerSettings
 
     /// <summary>Older games are asked to update.</summary>
     public string OldestVersion { get; init; } = "1.0.0";
+
+    /// <summary>For each player who has proved who he is.</summary>
+    public Share Requests { get; init; } = new(60, 20);
+
+    // For each network address, behind which there may be a family or a school.
+    public Share SignIns { get; init; } = new(600, 20);
+    public Share UnprovedRequests { get; init; } = new(200, 10);
+    public Share NewPlayers { get; init; } = new(30, 1 / 60.0);
+
+    /// <summary>The game's calendar has no earlier days, whatever the computer's clock says.</summary>
+    public DateTime Now => DateUtil.TruncateToSeconds(Time.GetUtcNow().UtcDateTime) is var now && now > Earliest ? now : Earliest;
+
+    static readonly DateTime Earliest = DateUtil.DayOne.AddYears(1);
 }

@@ -1,78 +1,28 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Quenmara.Server;
 
-/// <summary>Who may speak for whom: each player has one session, and each of its tokens opens one request.</summary>
-public sealed class Sessions(ProtocolSettings protocol, bool servesDevelopers)
+/// <summary>Each player has one session, and each of its tokens opens one request.</summary>
+public sealed class Sessions(ProtocolSettings protocol, TimeProvider time)
 {
-    sealed class Session(ulong id, string userId, string baseToken)
-    {
-        public readonly ulong id = id;
-        public readonly string userId = userId;
-        public readonly string baseToken = baseToken;
-
-        /// <summary>Requests overtake one another, so the last numbers are remembered, not only the highest.</summary>
-        readonly HashSet<uint> used = [];
-        uint highest;
-
-        /// <summary>The number that a token names by its last three digits, nearest to those that came before.</summary>
-        public uint Nearest(uint lastDigits)
-        {
-            uint number = highest / 1000 * 1000 + lastDigits;
-            if (number + 500 < highest) return number + 1000;
-            return number > highest + 500 && number >= 1000 ? number - 1000 : number;
-        }
-
-        public bool Use(uint number)
-        {
-            if (number + Remembered < highest || !used.Add(number)) return false;
-            highest = Math.Max(highest, number);
-            if (used.Count > 2 * Remembered) used.RemoveWhere(old => old + Remembered < highest);
-            return true;
-        }
-    }
-
-    const int Remembered = 400;
     const int DerivedLength = 32;
     const int DigitCount = 3;
+    static readonly TimeSpan Lifetime = TimeSpan.FromHours(1);
 
     readonly SecurityManager security = new(protocol, () => "");
     readonly ConcurrentDictionary<ulong, Session> sessions = new();
     readonly ConcurrentDictionary<string, ulong> sessionOfUser = new();
 
-    /// <summary>Codes that were used. The game makes a new one each time, so they need not be kept for long.</summary>
-    readonly ConcurrentDictionary<string, byte> usedCodes = new();
-
-    /// <summary>The player who sent the form, none if that isn't proved. A code of the sign-in opens a session.</summary>
-    public string? Authenticate(Form form, out (ulong Id, string Token) opened)
+    /// <summary>Ends the session that the player had.</summary>
+    public (ulong Id, string Token) Open(string userId)
     {
-        opened = default;
-        string authCode = form["authCode"];
-        if (authCode == "") return CheckToken(form);
-        string userId = form["userId"];
-        bool isProved = IsHash(form, "", authCode) && (authCode == protocol.ApplicationId ? IsSecretId(userId) : MaySpeakFor(SignInCode.Verify(authCode), userId) && UseCode(authCode));
-        if (!isProved) return null;
-        opened = Open(userId);
-        return userId;
-    }
-
-    bool MaySpeakFor(string? signedIn, string userId) => signedIn == userId || servesDevelopers && signedIn != null && Player.IsFakeUserId(userId);
-
-    /// <summary>A player whom the sign-in service refused has made up an id that only that device knows.</summary>
-    static bool IsSecretId(string userId) => Player.IsFakeUserId(userId);
-
-    bool UseCode(string code)
-    {
-        const int Most = 100_000;
-        if (usedCodes.Count > Most) usedCodes.Clear();
-        return usedCodes.TryAdd(code, 0);
-    }
-
-    (ulong, string) Open(string userId)
-    {
-        var session = new Session(BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(sizeof(ulong))) | 1, userId, RandomNumberGenerator.GetString(protocol.CharSet, DerivedLength));
+        var session = new Session(BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(sizeof(ulong))) | 1, userId, RandomNumberGenerator.GetString(protocol.CharSet, DerivedLength))
+        {
+            lastUse = time.GetTimestamp(),
+        };
         sessions[session.id] = session;
         sessionOfUser.AddOrUpdate(userId, session.id, (_, before) =>
         {
@@ -82,21 +32,35 @@ public sealed class Sessions(ProtocolSettings protocol, bool servesDevelopers)
         return (session.id, session.baseToken);
     }
 
-    string? CheckToken(Form form)
+    /// <summary>A game that is still there signs in again.</summary>
+    public void ForgetIdle()
+    {
+        foreach (var session in sessions.Values.Where(session => time.GetElapsedTime(session.lastUse) > Lifetime))
+        {
+            sessions.TryRemove(session.id, out _);
+            sessionOfUser.TryRemove(new(session.userId, session.id));
+        }
+    }
+
+    /// <summary>The player whose session the form's token belongs to, none if it doesn't fit or was used before.</summary>
+    public string? FindOwner(Form form)
     {
         string token = form["token"];
         if (!ulong.TryParse(form["sessionId"], NumberStyles.None, CultureInfo.InvariantCulture, out ulong id) || !sessions.TryGetValue(id, out var session)) return null;
         if (token.Length <= DigitCount + DerivedLength || !uint.TryParse(token.AsSpan(0, DigitCount), NumberStyles.None, CultureInfo.InvariantCulture, out uint digits)) return null;
         if (!uint.TryParse(token.AsSpan(DigitCount, token.Length - DigitCount - DerivedLength), NumberStyles.None, CultureInfo.InvariantCulture, out uint channel)) return null;
-        if (!IsHash(form, form["sessionId"], token) ) return null;
-        string userId = form.Has("userId") ? form["userId"] : session.userId;
-        if (!MaySpeakFor(session.userId, userId)) return null;
+        if (!IsHash(form, form["sessionId"], token)) return null;
         lock (session)
         {
             uint number = session.Nearest(digits);
-            return security.GetToken(session.baseToken, number, channel) == token && session.Use(number) ? userId : null;
+            if (!AreSame(security.GetToken(session.baseToken, number, channel), token) || !session.Use(number)) return null;
+            session.lastUse = time.GetTimestamp();
+            return session.userId;
         }
     }
 
-    bool IsHash(Form form, string sessionId, string credential) => security.GetHash(form.HashText, sessionId, credential) == form["hash"];
+    public bool IsHash(Form form, string sessionId, string credential) => AreSame(security.GetHash(form.HashText, sessionId, credential), form["hash"]);
+
+    /// <summary>Takes the same time wherever the texts differ, which would help to guess them.</summary>
+    static bool AreSame(string a, string b) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(a), Encoding.UTF8.GetBytes(b));
 }

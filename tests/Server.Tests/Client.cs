@@ -6,17 +6,27 @@ using Quenmara.Server;
 namespace Quenmara.Tests;
 
 /// <summary>Speaks to the server like the game does, and can be told to cheat.</summary>
-sealed class Client(GameServer server) : IDisposable
+sealed class Client(GameServer server, TimeProvider? time = null) : IDisposable
 {
     static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     readonly HttpClient http = new();
+    GameServer server = server;
     readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
     SecurityManager? security;
 
     public string UserId => SignInCode.GetUserId(key);
 
-    public SecurityManager Security => security ??= new(ProtocolSettings.Default, () => SignInCode.Create(key));
+    public SecurityManager Security => security ??= new(ProtocolSettings.Default, CreateCode);
+
+    public string CreateCode() => SignInCode.Create(key, SignInCode.GetServer(new(server.UrlPrefix)), (time ?? TimeProvider.System).GetUtcNow().UtcDateTime);
+
+    /// <summary>Goes on at another server, or at the same one after a restart.</summary>
+    public void MoveTo(GameServer other)
+    {
+        server = other;
+        Security.ResetToken();
+    }
 
     public RequestForm Form(string op, params (string Name, string Value)[] fields)
     {
@@ -48,9 +58,10 @@ sealed class Client(GameServer server) : IDisposable
     public Task<LoadPlayerResponse> Load() => Ask<LoadPlayerResponse>(Operation.LoadPlayer, ("exceptionsData", ""));
 
     /// <summary>Saves the loaded player with changes.</summary>
-    public async Task<SavePlayerResponse> Save(uint version, Action<PlayerSaveData>? change = null)
+    public async Task<SavePlayerResponse> Save(uint version, Action<PlayerSaveData>? change = null) => await Save(await Load(), version, change);
+
+    public async Task<SavePlayerResponse> Save(LoadPlayerResponse loaded, uint version, Action<PlayerSaveData>? change = null)
     {
-        var loaded = await Load();
         var record = new PlayerSaveData();
         foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic))
             field.SetValue(record, typeof(LoadPlayerResponse).GetField(field.Name)?.GetValue(loaded)?.ToString() ?? "");

@@ -5,21 +5,17 @@ namespace Quenmara.Tests;
 
 public sealed class ServerTests : IAsyncDisposable
 {
-    /// <summary>The points of rivals grow by the second.</summary>
-    sealed class StandingTime : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero);
-    }
-
-    readonly string file = Path.GetTempFileName();
+    readonly MovingTime time = new(new(2026, 12, 10, 12, 0, 0, DateTimeKind.Utc));
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
+    readonly ServerSettings settings;
     GameServer server;
     readonly Client client, other;
 
     public ServerTests()
     {
-        server = GameServer.Start(new ServerSettings { DataFile = file, Time = new StandingTime() });
-        client = new(server);
-        other = new(server);
+        settings = new() { DataFile = Path.Combine(folder.FullName, "server.db"), Time = time };
+        server = GameServer.Start(settings);
+        (client, other) = (new(server, time), new(server, time));
     }
 
     public async ValueTask DisposeAsync()
@@ -27,7 +23,7 @@ public sealed class ServerTests : IAsyncDisposable
         client.Dispose();
         other.Dispose();
         await server.DisposeAsync();
-        File.Delete(file);
+        folder.Delete(recursive: true);
     }
 
     [Fact]
@@ -39,10 +35,10 @@ public sealed class ServerTests : IAsyncDisposable
         Assert.Equal(0, (await client.Save(1, record => record.diamond = "77")).code);
 
         await server.DisposeAsync();
-        server = GameServer.Start(new ServerSettings { DataFile = file, Address = "http://127.0.0.1:0" });
-        var rows = new PlayerStore(file).All();
-        Assert.Equal("77", Assert.Single(rows).Record.diamond);
-        Assert.Equal(1000u, rows[0].PlayerId);
+        server = GameServer.Start(settings);
+        client.MoveTo(server);
+        var player = await client.Load();
+        Assert.Equal((1000u, 77u), (player.playerId, player.diamond));
     }
 
     [Fact]
@@ -132,8 +128,10 @@ public sealed class ServerTests : IAsyncDisposable
         await client.Create();
         await other.Create();
         uint parent = (await client.Load()).playerId;
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.now);
         await other.Save(1, record => (record.taskId, record.parent) = ("1", parent.ToString()));
-        await other.Save(2, record => (record.taskId, record.taskData, record.parent) = ("2", "120", parent.ToString()));
+        for (uint version = 2; version < 5; version++) // a tenth of the points, however often it is passed on
+            await other.Save(version, record => (record.taskId, record.taskData, record.regionDay, record.regionVp) = ("2", "70", today.ToString(), "1200"));
 
         var queue = (await client.Load()).queue;
         Assert.Equal([$"2|{(await other.Load()).playerId}", "3|120"], queue.Select(message => message.content));

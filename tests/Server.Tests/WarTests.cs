@@ -11,7 +11,7 @@ public sealed class WarTests : IAsyncDisposable
     /// <summary>One who fights, and reads what the server tells.</summary>
     sealed class Fighter(GameServer server, MovingTime time, string name) : IDisposable
     {
-        readonly Client client = new(server);
+        readonly Client client = new(server, time);
         readonly Quiet quiet = new();
         public readonly List<Places> told = [];
 
@@ -116,7 +116,7 @@ public sealed class WarTests : IAsyncDisposable
             time.now = time.now.AddDays(5);
             await faithful.Come(10_000);
         }
-        using var watcher = new Client(server);
+        using var watcher = new Client(server, time);
         await watcher.Create();
         string[] names = [.. (await watcher.Ask<GetRankingResponse>(Operation.GetRanking)).overallRanking.Skip(1).Select(row => row.name)];
         Assert.True(Array.IndexOf(names, faithful.name) < Array.IndexOf(names, gone.name));

@@ -1,75 +1,147 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Quenmara.Server;
 
 namespace Quenmara.Tools;
 
-/// <summary>Many players on one server, each saving again as soon as the last save is confirmed.</summary>
+/// <summary>What the server bears, with few players and with many. All of them fought yesterday, and some hundreds play now.</summary>
 static class ServerLoad
 {
     public const string Name = "Server";
 
-    const int Players = 200;
+    const int Playing = 400, Watching = 20, Returning = 1000;
     static readonly TimeSpan Length = TimeSpan.FromSeconds(5);
-    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+
+    /// <summary>A clock that can be put forward.</summary>
+    sealed class ShiftedTime : TimeProvider
+    {
+        public TimeSpan ahead;
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
+    }
 
     public static async Task Run()
     {
-        string file = Path.GetTempFileName();
-        var server = GameServer.Start(new ServerSettings { DataFile = file });
-        using var http = new HttpClient();
-        var players = Enumerable.Range(0, Players).Select(_ => new Saver(http, server.UrlPrefix + Operation.Path)).ToArray();
-        await Task.WhenAll(players.Select(player => player.Create()));
-
-        long begun = Stopwatch.GetTimestamp();
-        await Task.WhenAll(players.Select(player => player.SaveUntil(begun + (long)(Length.TotalSeconds * Stopwatch.Frequency))));
-        double seconds = Stopwatch.GetElapsedTime(begun).TotalSeconds;
-
-        await server.DisposeAsync();
-        File.Delete(file);
-        var times = players.SelectMany(player => player.times).Order().ToArray();
-        Console.WriteLine(FormattableString.Invariant(
-            $"{Players} players: {times.Length / seconds:N0} saves a second, median {times[times.Length / 2]:0.0} ms, 99 % within {times[times.Length * 99 / 100]:0.0} ms"));
+        foreach (int stored in new[] { 1_000, 50_000 }) await Run(stored);
     }
 
-    sealed class Saver(HttpClient http, string url)
+    static async Task Run(int stored)
     {
-        readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        public readonly List<double> times = [];
-        SecurityManager? security;
-
-        string UserId => SignInCode.GetUserId(key);
-
-        public Task Create() => Ask<CreatePlayerResponse>("CreatePlayer", [("baseUserId", "Base"), ("marketing", "0")]);
-
-        public async Task SaveUntil(long end)
+        Console.WriteLine(FormattableString.Invariant($"{stored:N0} players"));
+        var folder = Directory.CreateTempSubdirectory("quenmara");
+        string file = Path.Combine(folder.FullName, "server.db");
+        var time = new ShiftedTime();
+        var keys = Enumerable.Range(0, stored).Select(_ => ECDsa.Create(ECCurve.NamedCurves.nistP256)).ToArray();
+        await Fill(file, keys, time);
+        await using (var server = GameServer.Start(new ServerSettings { DataFile = file, Time = time, SignIns = Share.Unlimited }))
         {
-            // The server lets a player ask 20 times a second.
-            var pause = TimeSpan.FromMilliseconds(50);
-            var record = NewPlayer.Make(UserId, marketing: false, TimeProvider.System, new Random(1));
-            for (uint version = 1; Stopwatch.GetTimestamp() < end; version++)
+            using var http = new HttpClient();
+            var players = keys.Select(key => new BusyPlayer(http, server.UrlPrefix, key, time)).ToArray();
+            var (playing, watching) = (players[..Playing], players[Playing..(Playing + Watching)]);
+            await Task.WhenAll(players[..(Playing + Watching)].Select(player => player.Load()));
+
+            await Measure("saves", playing, player => player.Save());
+            var rankings = Repeat(watching, player => player.AskRanking());
+            await Measure("saves while rankings are asked for", playing, player => player.Save());
+            Print("those rankings", await rankings);
+            await Measure("loads", playing, player => player.Load());
+            time.ahead = TimeSpan.FromDays(1);
+            Print("first loads of a new day", await Once(players[^Math.Min(Returning, stored - Playing - Watching)..], player => player.Load()));
+        }
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>Players who have won something yesterday, put straight into the file.</summary>
+    static async Task Fill(string file, ECDsa[] keys, TimeProvider time)
+    {
+        using var database = new DatabaseFile(file).Open();
+        var record = NewPlayer.Make("", marketing: false, time, new Random(1));
+        uint yesterday = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.GetUtcNow().UtcDateTime) - 1;
+        foreach (var some in keys.Chunk(1000))
+            await database.Write(players =>
             {
-                record.version = version.ToString(System.Globalization.CultureInfo.InvariantCulture);
-                long begun = Stopwatch.GetTimestamp();
-                var reply = await Ask<SavePlayerResponse>("SavePlayer", record.Fields.Skip(1));
-                if (reply.code != 0) throw new InvalidOperationException($"a save was refused: {reply.code}");
-                var time = Stopwatch.GetElapsedTime(begun);
-                times.Add(time.TotalMilliseconds);
-                if (time < pause) await Task.Delay(pause - time);
+                foreach (var key in some)
+                {
+                    record.userId = SignInCode.GetUserId(key);
+                    players.Add(record.userId, record.userId, Save.Of(record, Patch.AppVersion));
+                    uint id = players.Find(record.userId)!.Id, vp = id * 37 % 90_000 + 1;
+                    players.SetFace(id, $"Player{id}", 1);
+                    players.Keep(new Score(id, "", yesterday, vp, vp, vp, [1, 1, 1, 1, 1]));
+                }
+            });
+    }
+
+    static async Task Measure(string what, BusyPlayer[] players, Func<BusyPlayer, Task> ask) => Print(what, await Repeat(players, ask));
+
+    /// <summary>Each player asks again as soon as there is an answer, but no more often than the server allows.</summary>
+    static async Task<Result> Repeat(BusyPlayer[] players, Func<BusyPlayer, Task> ask)
+    {
+        var pause = TimeSpan.FromMilliseconds(50);
+        long begun = Stopwatch.GetTimestamp();
+        var times = await Task.WhenAll(players.Select(async player =>
+        {
+            var times = new List<double>();
+            while (Stopwatch.GetElapsedTime(begun) < Length)
+            {
+                long asked = Stopwatch.GetTimestamp();
+                await ask(player);
+                var taken = Stopwatch.GetElapsedTime(asked);
+                times.Add(taken.TotalMilliseconds);
+                if (taken < pause) await Task.Delay(pause - taken);
             }
+            return times;
+        }));
+        return new([.. times.SelectMany(some => some).Order()], Stopwatch.GetElapsedTime(begun));
+    }
+
+    static async Task<Result> Once(BusyPlayer[] players, Func<BusyPlayer, Task> ask)
+    {
+        long begun = Stopwatch.GetTimestamp();
+        double[] times = await Task.WhenAll(players.Select(async player =>
+        {
+            await ask(player);
+            return Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+        }));
+        return new([.. times.Order()], Stopwatch.GetElapsedTime(begun));
+    }
+
+    sealed record Result(double[] Times, TimeSpan Length);
+
+    static void Print(string what, Result result) => Console.WriteLine(FormattableString.Invariant(
+        $"  {what,-36}{result.Times.Length / result.Length.TotalSeconds,8:N0} a second, median {result.Times[result.Times.Length / 2],6:0.0} ms, 99 % within {result.Times[result.Times.Length * 99 / 100],6:0.0} ms"));
+
+    sealed class BusyPlayer(HttpClient http, string urlPrefix, ECDsa key, TimeProvider time)
+    {
+        static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+
+        readonly string userId = SignInCode.GetUserId(key);
+        SecurityManager? security;
+        PlayerSaveData? record;
+        uint version;
+
+        public Task Load() => Ask<LoadPlayerResponse>(Operation.LoadPlayer, [("exceptionsData", "")]);
+
+        public Task AskRanking() => Ask<GetRankingResponse>(Operation.GetRanking, []);
+
+        public Task Save()
+        {
+            record ??= NewPlayer.Make(userId, marketing: false, time, new Random(1));
+            record.version = (++version).ToString(CultureInfo.InvariantCulture);
+            return Ask<SavePlayerResponse>(Operation.SavePlayer, record.Fields.Skip(1));
         }
 
-        async Task<T> Ask<T>(string op, IEnumerable<(string Name, string Value)> fields) where T : ServerResponse
+        async Task Ask<T>(string op, IEnumerable<(string Name, string Value)> fields) where T : ServerResponse
         {
-            security ??= new(ProtocolSettings.Default, () => SignInCode.Create(key));
-            var form = new RequestForm(op, "1.0.0");
-            foreach (var (name, value) in fields.Prepend(("userId", UserId))) form.AddField(name, value);
+            security ??= new(ProtocolSettings.Default, () => SignInCode.Create(key, SignInCode.GetServer(new(urlPrefix)), time.GetUtcNow().UtcDateTime));
+            var form = new RequestForm(op, Patch.AppVersion);
+            foreach (var (name, value) in fields.Prepend(("userId", userId))) form.AddField(name, value);
             security.AuthenticateRequest(form, 1);
-            using var answer = await http.PostAsync(url, new FormUrlEncodedContent(form.Fields));
+            using var answer = await http.PostAsync(urlPrefix + Operation.Path, new FormUrlEncodedContent(form.Fields));
             var reply = JsonSerializer.Deserialize<T>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), Options)!;
+            if (reply.code != 0) throw new InvalidOperationException($"{op} was refused: {reply.code}");
             security.SetSessionToken(reply.sessionId, reply.token);
-            return reply;
         }
     }
 }

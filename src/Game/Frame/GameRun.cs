@@ -26,9 +26,9 @@ public sealed class GameRun : IDisposable
     {
         (stage, device) = (host.stage, host);
         (this.settings, this.sounds, this.random) = (settings, sounds, random);
-        network = new(settings.ServerUrlPrefix);
+        network = new(settings.ServerUrlPrefix, time);
         restartState = new(new Clock(time), new DeviceFolder(settings.DataFolder));
-        services = new(restartState.folder, log, stage);
+        services = new(new LocalSignIn(restartState.folder, new(settings.ServerUrlPrefix), () => network.ServerTime), log, stage);
         Theme.NameFonts(stage);
         stage.Caught = log.Exception;
         Action afterRender = () => gameManager?.cameraManager.AfterRender();

@@ -8,9 +8,12 @@ public sealed class Network : IDisposable
     readonly HttpClient http;
     readonly List<Transfer> transfers = [];
     readonly bool isLocal;
+    readonly TimeProvider time;
+    long ticksAhead;
 
-    public Network(string serverUrl, HttpMessageHandler? handler = null)
+    public Network(string serverUrl, TimeProvider time, HttpMessageHandler? handler = null)
     {
+        this.time = time;
         http = new(handler ?? new SocketsHttpHandler()) { Timeout = Timeout.InfiniteTimeSpan };
         isLocal = new Uri(serverUrl).IsLoopback;
     }
@@ -18,10 +21,13 @@ public sealed class Network : IDisposable
     /// <summary>Whether there is a network at all; a server on this computer needs none.</summary>
     public bool IsReachable => isLocal || NetworkInterface.GetIsNetworkAvailable();
 
+    /// <summary>By the clock of this computer, unless the server has shown that to be wrong.</summary>
+    public DateTime ServerTime => time.GetUtcNow().UtcDateTime.AddTicks(ticksAhead);
+
     public Transfer Post(string url, RequestForm form)
     {
         transfers.RemoveAll(transfer => transfer.IsDone);
-        var transfer = new Transfer(http, url, form.Fields);
+        var transfer = new Transfer(http, url, form.Fields, serverTime => ticksAhead = (serverTime - time.GetUtcNow()).Ticks);
         transfers.Add(transfer);
         return transfer;
     }

@@ -104,9 +104,10 @@ public sealed class SaveManager : ISaves
         SavePlayerFromDataSync("AppInit", record, (status, reply) =>
         {
             kept.Remove(record);
-            bool isSettled = status is ResponseStatus.Completed or ResponseStatus.RestartRequired; // done now, before, or overtaken by another game
+            // Done now, before, or overtaken by another game. What the server refuses as unreadable it would refuse at every start.
+            bool isSettled = status is ResponseStatus.Completed or ResponseStatus.RestartRequired || reply?.code == ResponseCode.BadRequest;
             if (isSettled && kept.Count > 0) SendFirstKept(handler);
-            else handler(status, reply);
+            else handler(isSettled ? ResponseStatus.Completed : status, reply);
         });
     }
 

@@ -13,8 +13,9 @@ public sealed class Transfer
 
     public string? Body { get; private set; }
 
-    public Transfer(HttpClient http, string url, IEnumerable<KeyValuePair<string, string>> fields) =>
-        sending = Send(http, url, new FormUrlEncodedContent([.. fields]));
+    /// <summary>A server that refuses whoever sends tells its time: perhaps the clock here is wrong.</summary>
+    public Transfer(HttpClient http, string url, IEnumerable<KeyValuePair<string, string>> fields, Action<DateTimeOffset> onRefused) =>
+        sending = Send(http, url, new FormUrlEncodedContent([.. fields]), onRefused);
 
     public bool IsDone => sending.IsCompleted;
 
@@ -25,12 +26,13 @@ public sealed class Transfer
 
     public void AbortAfter(TimeSpan time) => abort.CancelAfter(time);
 
-    async Task Send(HttpClient http, string url, HttpContent form)
+    async Task Send(HttpClient http, string url, HttpContent form, Action<DateTimeOffset> onRefused)
     {
         try
         {
             using var answer = await http.PostAsync(url, form, abort.Token).ConfigureAwait(false);
             Body = answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync(abort.Token).ConfigureAwait(false) : null;
+            if (answer is { StatusCode: HttpStatusCode.Unauthorized, Headers.Date: { } serverTime }) onRefused(serverTime);
             StatusCode = answer.StatusCode;
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException)

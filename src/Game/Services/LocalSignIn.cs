@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Quenmara;
 
 /// <summary>The device itself knows who plays: a key in its folder is the same player at every start.</summary>
-public sealed class LocalSignIn(DeviceFolder folder) : ISignIn, IDisposable
+public sealed class LocalSignIn(DeviceFolder folder, Uri server, Func<DateTime> getServerTime) : ISignIn, IDisposable
 {
     const string FileName = "identity.data";
 
@@ -23,7 +23,7 @@ public sealed class LocalSignIn(DeviceFolder folder) : ISignIn, IDisposable
         answer(true);
     }
 
-    public void RequestCode(Action<string> answer) => answer(key == null ? "" : SignInCode.Create(key));
+    public void RequestCode(Action<string> answer) => answer(key == null ? "" : SignInCode.Create(key, SignInCode.GetServer(server), getServerTime()));
 
     ECDsa? Load(string name)
     {

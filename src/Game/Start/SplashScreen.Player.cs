@@ -76,7 +76,7 @@ public sealed partial class SplashScreen
 
     void OnSavePlayerFromPersistentStorageResponse(ResponseStatus status, SavePlayerResponse? response)
     {
-        if (status is ResponseStatus.Completed or ResponseStatus.RestartRequired) state.Enter(SplashScreenSceneState.LoadPlayer);
+        if (status == ResponseStatus.Completed) state.Enter(SplashScreenSceneState.LoadPlayer);
         else if (response?.code == ResponseCode.UnknownPlayer)
         {
             gameManager.log.Log($"[SavePlayer] failed: {status} with code {response.code}");

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using System.Text.Json.Serialization;
 
 namespace Quenmara;
 
@@ -77,6 +78,7 @@ public sealed class PlayerSaveData
     static readonly string[] notDescribed = ["version", "parent", "refFriends", "friends", "guild", "eqItems", "invItems", "xpBonuses", "dailyReward"];
 
     /// <summary>All fields by name, in their order.</summary>
+    [JsonIgnore]
     public IEnumerable<(string Name, string Value)> Fields => fields.Select(member => (member.Name, (string)member.GetValue(this)!));
 
     /// <summary>The record as a game loads it. The time, the versions and the player's ids are the caller's to add.</summary>

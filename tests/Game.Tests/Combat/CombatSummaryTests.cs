@@ -62,7 +62,7 @@ public sealed class CombatSummaryTests : CombatTest
     public void The_server_hears_with_what_a_duel_was_fought_and_what_was_left()
     {
         var listener = new Listener();
-        run.network = new Network(rehearsal.server.UrlPrefix, listener);
+        run.network = new Network(rehearsal.server.UrlPrefix, rehearsal.time, listener);
         CombatScreens.MeetRival(game);
         OpenCombat();
         var combat = game.combatManager;

@@ -1,5 +1,6 @@
 using System.Net;
 using Quenmara.Engine;
+using Quenmara.Server;
 using Quenmara.Tools;
 using Panel = Quenmara.UtilityPanelManager.UtilityPanelType;
 
@@ -11,7 +12,7 @@ public sealed class ServerTroubleTests : GameTest
     readonly Road road = new();
 
     public ServerTroubleTests() : base(new GameSettings { DataFolder = Directory.CreateTempSubdirectory("quenmara-").FullName }) =>
-        run.network = new Network(rehearsal.server.UrlPrefix, road);
+        run.network = new Network(rehearsal.server.UrlPrefix, rehearsal.time, road);
 
     public override void Dispose()
     {
@@ -213,6 +214,35 @@ public sealed class ServerTroubleTests : GameTest
         Frames(2);
 
         Assert.Equal(777u, StartElsewhere().player.diamond);
+    }
+
+    [Fact]
+    public void A_save_that_no_game_could_load_is_given_up()
+    {
+        OpenHub();
+        game.player.diamond = 99;
+        game.saveManager.SavePlayerSync("test", forced: true);
+        host.RunUntil(() => game.storageManager.LoadPlayerSave() == null, "the save is confirmed");
+        game.player.version++;
+        var dust = PlayerSaveData.Prepare(game.player);
+        dust.minionInfo = "dust";
+        game.storageManager.StorePlayerSave(dust);
+
+        Assert.Equal(99u, StartElsewhere().player.diamond);
+    }
+
+    sealed class LaterTime(TimeProvider time) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => time.GetUtcNow().AddDays(2);
+    }
+
+    [Fact]
+    public async Task Who_has_a_wrong_clock_can_play_as_well()
+    {
+        await using var server = GameServer.Start(new ServerSettings { Time = new LaterTime(rehearsal.time) });
+        using var late = new Rehearsal(server: server);
+        Screens.OpenHub(late.host, late.run);
+        Assert.True(late.game.player.IsPlayerLoaded());
     }
 
     [Fact]
