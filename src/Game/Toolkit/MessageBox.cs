@@ -31,10 +31,10 @@ public sealed class MessageBox : Node
         var animator = new ClipPlayer();
         var plate = new Row
         {
-            Fills = true, Along = Along.Middle,
+            Height = Height, Padding = new(56, 0),
             Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, new Label(text) { Style = Theme.Outlined(44), Lines = 1 }, animator],
         };
-        var place = new Node { Size = Size, Children = [plate] };
+        var place = new Row { Size = Size, Along = Along.Middle, Children = [plate] };
         animator.Ended = place.Destroy;
         Add(place);
         animator.Play(message);

@@ -20,16 +20,14 @@ public sealed class Shower : Node, IStep
     float seconds;
 
     /// <summary>From and to are points of the stage.</summary>
-    public Shower(string pictureName, Vector2 from, Vector2 to, Random random)
+    public Shower(string pictureName, Vector2 from, Vector2 to)
     {
+        var random = new Random(1); // the same each time, so that pictures can be compared
         (this.pictureName, this.from, this.to) = (pictureName, from, to);
         Size = Stage.Size;
         Touchable = false;
         pieces = [.. Enumerable.Range(0, Count).Select(place => (AnyWay(random), SpreadSeconds * place / Count))];
     }
-
-    /// <summary>The first piece has arrived.</summary>
-    public Action? Landed { get; set; }
 
     static Vector2 AnyWay(Random random)
     {
@@ -41,9 +39,7 @@ public sealed class Shower : Node, IStep
 
     public void Step(FrameTime time)
     {
-        bool wasUnderWay = seconds < BurstSeconds + FlightSeconds;
         seconds += time.Delta;
-        if (wasUnderWay && seconds >= BurstSeconds + FlightSeconds) Landed?.Invoke();
         if (seconds < SpreadSeconds + BurstSeconds + FlightSeconds) Changed();
         else Destroy();
     }

@@ -79,7 +79,10 @@ public sealed class CityTests : GameTest
     {
         host.Run(4); // the bars have arrived
         foreach (var (bar, storage) in city.marks.storageBars.Zip(World.storages))
-            Assert.Equal([NumberUtil.NumberWithSeparator(storage.currentCapacity), $"Max: {NumberUtil.NumberWithSeparator(storage.maxCapacity)}"], bar.FindAll<Label>().Select(label => label.Text));
+        {
+            string[] held = [NumberUtil.NumberWithSeparator(storage.currentCapacity), $"Max: {NumberUtil.NumberWithSeparator(storage.maxCapacity)}"];
+            Assert.Equal(held, bar.FindAll<Label>().Select(label => label.Text));
+        }
         foreach (var view in Map.buildings.Where(view => view.building != null))
         {
             Assert.Equal(view.building!.Level > 0, view.sign.Active);
@@ -122,6 +125,19 @@ public sealed class CityTests : GameTest
         Assert.NotEqual(before, Description());
 
         string Description() => ShownTexts().Single(text => text.StartsWith("Generates wood"));
+    }
+
+    [Fact]
+    public void The_tutorials_first_wood_is_there_when_the_advisor_asks_for_it()
+    {
+        Fill(0.5f);
+        World.LevelUpGenerator(game.rules.clock.CurrentDateTime, ResourceType.Wood);
+        Player.currentAdvice = AdvisorManager.Advice.CollectWood;
+        Wait(TimeSpan.FromMinutes(1));
+        Tap(Map.sawmillDetailsButton);
+        Assert.True(World.storages[0].currentCapacity > 150);
+        Assert.Equal(AdvisorManager.AdviceTrigger.City_CollectResource, game.advisorManager.currentTrigger);
+        Assert.Equal(AdvisorManager.Advice.CollectWoodCompleted, Player.currentAdvice);
     }
 
     [Fact]

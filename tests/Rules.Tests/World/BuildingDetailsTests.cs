@@ -61,8 +61,8 @@ public sealed class BuildingDetailsTests
     /// <summary>An amount with the resource that its picture shows.</summary>
     static string Tell(IEnumerable<Building.Detail> details) => string.Join(", ", details.Select(detail =>
     {
-        string text = detail.text.Replace('\u00A0', ' ');
-        return char.IsDigit(text[0]) ? $"{text} {detail.pictureName["CityDetails".Length..^"Icon".Length]}" : text;
+        string text = detail.Text.Replace('\u00A0', ' ');
+        return char.IsDigit(text[0]) ? $"{text} {detail.PictureName["CityDetails".Length..^"Icon".Length]}" : text;
     }));
 
     [Theory]

@@ -12,18 +12,24 @@ public sealed class BuildingPanel : ViewPanel
     readonly BuildingSign levelIcon = new() { Position = new(263, 224.4f), Scale = 2.08f, Touchable = false };
     readonly DetailsList nextLevel, requirements;
     readonly CameraPanel preview;
+    readonly Particles sparks = Swarms.Make(new("City/Sparkle")
+    {
+        Life = new(0.5f, 1.1f), Size = new(24, 72), Growth = Swarms.Shrinking, Speed = new(20, 130), Gravity = new(0, -60), Turn = new(-60, 60),
+    });
+
     BuildingView view = null!;
 
     public BuildingPanel(LanguageManager texts, WorldLayer city, Action onUpgrade, Action onExit)
     {
         this.texts = texts;
+        sparks.Place = new(338, 258, 400, 400);
         Content =
         [
             Theme.Panel(new(200, 96, 1520, 940)),
             Theme.TitlePlate(new(640, 22, 640, 128)), title,
             cityDetailsExitButton = new() { Look = Theme.CloseButton, Place = new(1644, 62, 108, 108), Pressed = onExit },
             new GoldFrame { Place = new(258, 178, 560, 560), Children = [preview = new(city) { Size = new(560) }] },
-            levelIcon, description,
+            sparks, levelIcon, description,
             nextLevel = new(860, texts.nextLevelTitle),
             requirements = new(1272, texts.requirementsTitle),
             cityDetailsBuildButton = new() { Look = Theme.GoldButton, Place = new(1044, 866, 440, 122), Pressed = onUpgrade, Children = [upgradeButtonText] },
@@ -64,6 +70,14 @@ public sealed class BuildingPanel : ViewPanel
         upgradeButtonText.Text = Building.Level == 0 ? texts.buildButton : texts.upgradeButton;
         AllowUpgrade(Building.IsLevelUpPossible());
         foreach (var part in new Node[] { description, nextLevel.rows, requirements.rows }) part.FadeIn();
+    }
+
+    /// <summary>The building has got larger.</summary>
+    public void Celebrate()
+    {
+        const int Sparks = 40;
+        sparks.Emit(Sparks);
+        levelIcon.Arrive();
     }
 
     void AllowUpgrade(bool isPossible) =>

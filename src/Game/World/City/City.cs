@@ -14,7 +14,6 @@ public sealed class City : HubView
 
     readonly MessageBox messageBox = new();
     readonly NewGem newGem = new();
-    readonly Random random = new();
 
     PlayerWorld playerWorld => player.playerWorld;
     AdvisorManager advisor => gameManager.advisorManager;
@@ -54,7 +53,10 @@ public sealed class City : HubView
         bool generatorsUpdated = UpdateGenerators(now, force: false);
         UpdateCityElements(force: false);
         UpdateSuggestedQuests(force: false);
-        if (details.IsOpen && generatorsUpdated) details.Refresh(now);
+        if (details.IsOpen)
+        {
+            if (generatorsUpdated) details.Refresh(now);
+        }
         else if (market.IsOpen) market.OnUpdate(now);
         else if (advisor.IsAutoLoadAllowed() && gameManager.gameSceneManager.IsCityVisible()) hub.CheckAutoLoad(now);
     }
@@ -64,6 +66,11 @@ public sealed class City : HubView
         if (details.IsOpen) OnExitCityDetails();
         else if (market.trade.IsOpen) market.CloseTrade();
         else if (market.IsOpen) OnExitMarket();
+    }
+
+    public override void OnSceneDisable()
+    {
+        foreach (var panel in new ViewPanel[] { details, market, market.trade }) panel.Close();
     }
 
     // ---- what the city tells
@@ -111,22 +118,25 @@ public sealed class City : HubView
 
     // ---- collecting
 
-    /// <summary>A full storage keeps the bubble, and says so.</summary>
     void OnGeneratorCollectButton(ResourceType resourceType)
     {
+        if (!HasRoomFor(resourceType)) messageBox.Show(string.Format(texts.messageBoxFullStorage, texts.storageNames[(int)resourceType]));
+        else if (playerWorld.ClaimResource(Now, resourceType, out uint collected)) OnCollected(resourceType, collected);
+        else return; // pressed twice
         gameManager.audioManager.PlayCollectResource(resourceType);
-        bool isStoraged = (int)resourceType < PlayerWorld.StoragedCount;
-        if (isStoraged && playerWorld.storages[(int)resourceType].IsFull())
-        {
-            messageBox.Show(string.Format(texts.messageBoxFullStorage, texts.storageNames[(int)resourceType]));
-            return;
-        }
-        if (isStoraged)
+    }
+
+    bool HasRoomFor(ResourceType resourceType) => !IsStoraged(resourceType) || !playerWorld.storages[(int)resourceType].IsFull();
+
+    static bool IsStoraged(ResourceType resourceType) => (int)resourceType < PlayerWorld.StoragedCount;
+
+    void OnCollected(ResourceType resourceType, uint collected)
+    {
+        if (IsStoraged(resourceType))
         {
             Trigger(City_CollectResource);
             if (!advisor.IsCollectWoodCompleted()) advisor.AdvanceToAdvice(Advice.CollectWoodCompleted);
         }
-        if (!playerWorld.ClaimResource(Now, resourceType, out uint collected)) return;
         var bubble = marks.collectButtons[(int)resourceType];
         bubble.Depart();
         if (resourceType == ResourceType.Gem) newGem.Show(collected, bubble.Heart, hub.view.heroProfile);
@@ -135,9 +145,9 @@ public sealed class City : HubView
 
     void ShowCollected(ResourceType resourceType, CollectBubble bubble, uint amount)
     {
-        Node counter = resourceType == ResourceType.Energy ? hub.view.topBar.energy : marks.storageBars[(int)resourceType].icon;
-        panels.Add(new Shower($"UI/{resourceType}Icon", bubble.Heart, counter.StageBox.Middle, random));
-        if (resourceType != ResourceType.Energy) marks.popups[(int)resourceType].Show(amount);
+        Node counter = IsStoraged(resourceType) ? marks.storageBars[(int)resourceType].icon : hub.view.topBar.energy;
+        panels.Add(new Shower($"UI/{resourceType}Icon", bubble.Heart, counter.StageBox.Middle));
+        if (IsStoraged(resourceType)) marks.popups[(int)resourceType].Show(amount);
     }
 
     // ---- panels
@@ -155,8 +165,6 @@ public sealed class City : HubView
         gameManager.audioManager.PlayTabOpen();
     }
 
-    bool HasRoomFor(ResourceType resource) => (int)resource >= PlayerWorld.StoragedCount || !playerWorld.storages[(int)resource].IsFull();
-
     void OnUpgradeButton()
     {
         Trigger(City_CityDetailsBuild);
@@ -166,16 +174,17 @@ public sealed class City : HubView
             case ResourceType.Wood when !advisor.IsBuildSawmillCompleted(): advisor.AdvanceToAdvice(Advice.BuildSawmillCompleted); break;
             case ResourceType.Stone when !advisor.IsBuildQuarryCompleted(): advisor.AdvanceToAdvice(Advice.BuildQuarryCompleted); break;
         }
-        building.LevelUp(Now);
-        details.FadeOut(OnCityDetailsFade);
+        bool isRaised = building.LevelUp(Now);
+        details.FadeOut(() => OnCityDetailsFade(isRaised));
         gameManager.audioManager.PlayBuildUpgradeBuilding();
     }
 
     /// <summary>What the panel told of the old level has faded out.</summary>
-    void OnCityDetailsFade()
+    void OnCityDetailsFade(bool isRaised)
     {
         SetupBuildings();
         details.Redraw(Now);
+        if (isRaised) details.Celebrate();
     }
 
     void OnExitCityDetails()

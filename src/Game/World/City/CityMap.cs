@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Quenmara;
 
+using static MovingPart;
 using ResourceType = PlayerWorld.ResourceType;
 
 /// <summary>The city as it lives, with what can be pressed in it. Previews show it too.</summary>
@@ -47,11 +48,17 @@ public sealed class CityMap : WorldView
         Children = // from the back to the front
         [
             ground,
-            Cottage(1, 958, 128, 13), Cottage(0, 1040, 196, 2), gemMineDetailsButton, goldMineDetailsButton, sawmillDetailsButton, timberYardDetailsButton,
-            Cottage(2, 1192, 474, 4), Villager(2, 1238, 540, 1262, 610, 1), bankDetailsButton, Cottage(3, 1756, 590, 10), quarryDetailsButton, cityHallDetailsButton,
-            Villager(1, 724, 668, 812, 676, 1), Villager(4, 1040, 752, 930, 758, 6), Villager(0, 1110, 742, 1190, 788, 1), warRoomDetailsButton,
-            Villager(3, 930, 800, 1010, 826, 9), marketButton, stoneStorageDetailsButton, laboratoryDetailsButton,
-            Cottage(4, 1046, 924, 7), Cottage(5, 926, 952, 16),
+            Cottage(1, 958, 128, 13), Cottage(0, 1040, 196, 2, Smoke(86, 41)),
+            gemMineDetailsButton, goldMineDetailsButton, sawmillDetailsButton, timberYardDetailsButton,
+            Cottage(2, 1192, 474, 4, Smoke(86, 29)), Villager(2, 1238, 540, 1262, 610, 1),
+            bankDetailsButton,
+            Cottage(3, 1756, 590, 10, Smoke(102, 27)),
+            quarryDetailsButton, cityHallDetailsButton,
+            Villager(1, 724, 668, 812, 676, 1), Villager(4, 1040, 752, 930, 758, 6), Villager(0, 1110, 742, 1190, 788, 1),
+            warRoomDetailsButton,
+            Villager(3, 930, 800, 1010, 826, 9),
+            marketButton, stoneStorageDetailsButton, laboratoryDetailsButton,
+            Cottage(4, 1046, 924, 7), Cottage(5, 926, 952, 16, Smoke(102, 41)),
             new Image("City/Light") { Scenery = true, Position = -Stage.Size / 2, Size = Stage.Size },
         ];
 
@@ -69,7 +76,13 @@ public sealed class CityMap : WorldView
         foreach (var (node, level) in newcomers) node.Active = cityHallLevel >= level;
     }
 
-    Node Cottage(int number, float x, float y, uint cityHallLevel) => Newcomer(new Image($"City/House{number}") { Position = new(x - 1040, y - 692) }, cityHallLevel);
+    /// <summary>The point is that of the whole picture on which it stands.</summary>
+    Node Cottage(int number, float x, float y, uint cityHallLevel, params ReadOnlySpan<MovingPart> parts)
+    {
+        var cottage = new Image($"City/House{number}") { Position = new Vector2(x, y) - Stage.Size / 2 - new Vector2(80, 152) };
+        foreach (var part in parts) cottage.Add(part.Make());
+        return Newcomer(cottage, cityHallLevel);
+    }
 
     Node Villager(int number, float fromX, float fromY, float toX, float toY, uint cityHallLevel) =>
         Newcomer(new Villager(number, new(fromX, fromY), new(toX, toY)), cityHallLevel);

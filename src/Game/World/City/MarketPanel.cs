@@ -39,14 +39,20 @@ public sealed class MarketPanel : ViewPanel
                         Height = 96, Along = Along.Middle, Gap = 14,
                         Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true }, new Image("UI/Clock") { Size = new(70) }, timer],
                     },
-                    new Label(string.Format(texts.marketDescription, MarketManager.MarketNewOfferFrequency)) { Style = Theme.Body(29) with { LineSpacing = 1.2f }, Lines = 10, Height = 390, Width = 372 },
+                    new Label(string.Format(texts.marketDescription, MarketManager.MarketNewOfferFrequency))
+                    {
+                        Style = Theme.Body(29) with { LineSpacing = 1.2f }, Lines = 10, Width = 372, Height = 390,
+                    },
                     new Label(texts.marketRefresh) { Style = Theme.Body(38) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1 },
                     new Row
                     {
                         Height = 104, Along = Along.Apart,
                         Children =
                         [
-                            watchAdButton = new() { Look = Theme.BlueButton, Width = 158, Height = 104, Pressed = OnMarketAdButton, Children = [new Image("Advisor/Video") { Size = new(82) }] },
+                            watchAdButton = new()
+                            {
+                                Look = Theme.BlueButton, Width = 158, Height = 104, Pressed = OnMarketAdButton, Children = [new Image("Advisor/Video") { Size = new(82) }],
+                            },
                             new Label(texts.marketOr) { Style = Theme.Body(30) with { Font = Font.Bold }, Lines = 1 },
                             diamondButton = new() { Look = Theme.GoldButton, Width = 158, Height = 104, Pressed = OnMarketSkipAdButton, Children = [diamondText] },
                         ],

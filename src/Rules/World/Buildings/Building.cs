@@ -4,7 +4,7 @@ namespace Quenmara;
 public abstract class Building(GameRules rules)
 {
     /// <summary>A thing to know, and the picture that stands for it.</summary>
-    public readonly record struct Detail(string pictureName, string text);
+    public readonly record struct Detail(string PictureName, string Text);
 
     protected const string TownHallIcon = "CityDetailsTownHallIcon";
     protected const string GenerationIcon = "CityDetailsGenerationIcon";

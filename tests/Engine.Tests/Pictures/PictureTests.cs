@@ -1,0 +1,45 @@
+using Quenmara.Engine;
+using SkiaSharp;
+
+namespace Quenmara.Tests;
+
+public sealed class PictureTests : IDisposable
+{
+    readonly PictureBook pictures = new();
+
+    public void Dispose() => pictures.Dispose();
+
+    [Theory]
+    [InlineData(50, 100, true)]
+    [InlineData(10, 10, false)]   // beside the ball
+    [InlineData(50, 170, false)]  // in its soft shadow
+    [InlineData(-5, 100, false)]
+    [InlineData(50, 205, false)]
+    public void What_is_painted_is_told_from_shadows_and_gaps(float x, float y, bool isPainted)
+    {
+        var ball = pictures.Add("Test/Ball", 100, 200, canvas =>
+        {
+            canvas.DrawOval(50, 170, 45, 15, new() { Color = SKColors.Black.WithAlpha(0x60) });
+            canvas.DrawCircle(50, 100, 40, new() { Color = SKColors.Red });
+        });
+        Assert.Equal(isPainted, ball.IsPaintedAt(new(x, y)));
+    }
+
+    [Fact]
+    public void A_flipbook_turns_its_pages_in_time()
+    {
+        SKColor[] pages = [SKColors.Red, SKColors.Lime, SKColors.Blue];
+        for (int i = 0; i < pages.Length; i++)
+        {
+            var page = pages[i];
+            pictures.Add($"Test/Page{i}", 10, 10, canvas => canvas.DrawColor(page));
+        }
+        using var host = new HeadlessHost(pictures);
+        host.stage.root.Add(new Flipbook(["Test/Page0", "Test/Page1", "Test/Page2"], picturesASecond: 10));
+        for (int i = 0; i < 2 * pages.Length; i++)
+        {
+            host.Run(i == 0 ? 0.05 : 0.1);
+            Assert.Equal(pages[i % pages.Length], host.Pixel(5, 5));
+        }
+    }
+}
