@@ -78,7 +78,7 @@ public sealed class GemDetails : Node
                 new Node { Width = 12 }, Picture("Kit/ArrowRight", 84), Picture(Gem.GetPicture(level + 1), 114), new Label("1") { Style = Theme.Outlined(34) },
             ];
         }
-        cancelButton.Active = isChoosing;
+        if (isChoosing) OfferToCancel();
         if (isChoosing || count == 0) return;
         insertButton.Active = true;
         GameObjectUtil.SetButtonInteractableWithInnerText(player.GetEquippedItemWithFreeSocket() != null, insertButton, insertText, colorReverted: false);
@@ -92,12 +92,19 @@ public sealed class GemDetails : Node
         item.UpdateDisplayableItem(shown);
         item.Active = glass.Active = true;
         steps.Children = [.. shown.gems.Take((int)shown.socketCount).SelectMany(Describe)];
-        cancelButton.Active = isChoosing;
+        if (isChoosing) OfferToCancel();
         if (isChoosing) return;
         insertButton.Active = removeButton.Active = true;
         bool hasGem = Enumerable.Range(0, (int)Player.GemLevelCount).Any(level => player.gems[level] > 0);
         GameObjectUtil.SetButtonInteractableWithInnerText(hasGem && shown.HasAnyEmptySocket(), insertButton, insertText, colorReverted: false);
         GameObjectUtil.SetButtonInteractableWithInnerText(shown.HasAnyGem(), removeButton, removeText, colorReverted: false);
+    }
+
+    /// <summary>The button that was pressed stays where it was, so that a quick second click doesn't take it back.</summary>
+    void OfferToCancel()
+    {
+        insertButton.Active = cancelButton.Active = true;
+        GameObjectUtil.SetButtonInteractableWithInnerText(false, insertButton, insertText, colorReverted: false);
     }
 
     static IEnumerable<Node> Describe(Gem gem)

@@ -5,6 +5,9 @@ using static AdvisorManager.AdviceTrigger;
 /// <summary>The hero's items: what is worn and what lies in the bag, compared, put on, taken off and sold.</summary>
 public sealed class HeroProfileInventory : HeroProfileBase
 {
+    /// <summary>In seconds.</summary>
+    const double DoubleClick = 0.4;
+
     HeroProfileInventoryView view = null!;
 
     /// <summary>Whose items alone the bag shows, none for all.</summary>
@@ -12,6 +15,9 @@ public sealed class HeroProfileInventory : HeroProfileBase
 
     /// <summary>The item in the bag that is compared with what is worn.</summary>
     Item? focusedItem;
+
+    /// <summary>When an item was put on last.</summary>
+    double wornSince;
 
     /// <summary>Comes first in the bag, so that the advisor can point at it.</summary>
     Item? advisedAmulet;
@@ -124,9 +130,10 @@ public sealed class HeroProfileInventory : HeroProfileBase
         if (focusedItem != null) Equip(focusedItem);
     }
 
+    /// <summary>It stands where the other button was: the second of two quick clicks isn't meant for it.</summary>
     public void OnUnequipButton()
     {
-        if (WornInFocus is { } worn) Unequip(worn);
+        if (WornInFocus is { } worn && gameManager.stage.time.Now - wornSince > DoubleClick) Unequip(worn);
     }
 
     /// <summary>The bag goes on showing the items of a chosen slot.</summary>
@@ -136,6 +143,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
         gameManager.audioManager.PlayEquipItem();
         Focus(focusedSlot, focusedItem == item || focusedSlot == null ? null : focusedItem);
         view.equipment.slots[(int)item.slot].worn.Arrive();
+        wornSince = gameManager.stage.time.Now;
     }
 
     public void Unequip(Item item)

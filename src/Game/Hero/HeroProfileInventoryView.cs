@@ -12,7 +12,7 @@ public sealed class HeroProfileInventoryView : Node
     public readonly HeroStats stats;
     readonly SetBonuses setBonuses;
     readonly UltimateButton[] ultimates;
-    readonly Label sellAllText, hint;
+    readonly Label sellAllText, equipText, hint;
     readonly LanguageManager texts;
 
     public HeroProfileInventoryView(HeroProfileInventory screen, LanguageManager texts, ResourceManager resources, RandomUtil random)
@@ -42,7 +42,7 @@ public sealed class HeroProfileInventoryView : Node
                     sellAll = Pill(Theme.BlueButton, sellAllText = Caption(texts.sellAllButtonText), screen.OnSellButton),
                     sellOne = Pill(Theme.BlueButton, Caption(texts.sellButtonText), screen.OnSellButton),
                     unequip = Pill(Theme.GoldButton, Caption(texts.unequipButtonText), screen.OnUnequipButton),
-                    equip = Pill(Theme.GoldButton, Caption(texts.equipButtonText), screen.OnEquipButton),
+                    equip = Pill(Theme.GoldButton, equipText = Caption(texts.equipButtonText), screen.OnEquipButton),
                 ],
             },
             inventory = new(screen.OnTouched, screen.OnItemTapped, screen.IsWorn, screen.Unequip),
@@ -71,8 +71,10 @@ public sealed class HeroProfileInventoryView : Node
     public void Compare(Player player, Item? item, Fitting? fitting)
     {
         bool isWorn = item != null && fitting == null;
-        equip.Active = sellOne.Active = fitting != null;
+        sellOne.Active = fitting != null;
         unequip.Active = isWorn;
+        equip.Active = !isWorn; // it keeps its place, so that a quick second click doesn't sell
+        GameObjectUtil.SetButtonInteractableWithInnerText(fitting != null, equip, equipText, colorReverted: false);
         sellAll.Active = fitting == null;
         GameObjectUtil.SetButtonInteractableWithInnerText(inventory.FirstTile != null, sellAll, sellAllText, colorReverted: false);
         hint.Text = item == null ? texts.emptyInventoryItemCompare : texts.itemSlots[(int)item.slot];

@@ -62,6 +62,7 @@ public sealed class HeroProfileGemsTests : GameTest
     {
         host.Click(Gem);
         Press("Insert");
+        host.Click(Tab.insertGem); // a double click
         Assert.Contains("Pick an item!", ShownTexts());
         host.Click(Ring);
         Choose(Element.ElementType.Water);

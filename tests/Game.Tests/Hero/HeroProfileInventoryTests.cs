@@ -49,6 +49,7 @@ public sealed class HeroProfileInventoryTests : GameTest
         Assert.Equal((better, after), (player.equippedItems[Hands], player.maxHealthPoints));
         Assert.Contains(worn, Bag.Select(tile => tile.item));
 
+        host.Run(0.5);
         host.Click(View.equipment.slots[(int)Torso]);
         Press("Unequip");
         Assert.False(player.equippedItems.ContainsKey(Torso));
@@ -101,6 +102,21 @@ public sealed class HeroProfileInventoryTests : GameTest
         host.Run(0.5);
         Assert.Contains(one, player.inventoryItems);
         Assert.Same(Tab, hub.tabsSceneManager.currentScene);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the button to take it off again comes in the place of the first
+    public void A_double_click_puts_on_and_does_nothing_else(bool isSlotChosen)
+    {
+        var better = Best(Hands);
+        if (isSlotChosen) host.Click(View.equipment.slots[(int)Hands]);
+        host.Click(TileOf(better));
+        var place = View.equip.StageBox.Middle;
+        host.Click(place);
+        host.Click(place);
+        Assert.Same(better, player.equippedItems[Hands]);
+        Assert.False(View.sell.IsOpen);
     }
 
     [Fact]
