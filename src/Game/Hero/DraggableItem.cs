@@ -5,15 +5,17 @@ public sealed class DraggableItem : Portable
 {
     readonly DisplayableItem face;
     readonly Image focus, notification;
-    readonly Glow blinking = new() { Active = false };
+    readonly Glow blinking;
 
     public DraggableItem(float size)
     {
         Size = new(size);
+        var around = new Box(size * -0.1f, size * -0.1f, size * 1.2f, size * 1.2f);
         Children =
         [
-            face = new(size), blinking,
-            focus = new("Hero/TileFocus") { Place = new(size * -0.1f, size * -0.1f, size * 1.2f, size * 1.2f) },
+            face = new(size),
+            blinking = new() { Active = false, Fills = false, Place = around },
+            focus = new("Hero/TileFocus") { Place = around },
             notification = new("Kit/BadgeNew") { Place = new(size * 0.7f, size * -0.06f, size * 0.36f, size * 0.36f) },
         ];
     }

@@ -23,7 +23,8 @@ public sealed class GemEquipmentSlot : Node
             new DropPlace
             {
                 Fills = true, Solid = false, Takes = thing => thing is GemDraggable && worn?.Active == true && worn.item.HasAnyEmptySocket(),
-                Dropped = thing => screen.OnInsertGem(((GemDraggable)thing).level, worn!.item), Glow = new Glow(),
+                Dropped = thing => screen.OnInsertGem(((GemDraggable)thing).level, worn!.item),
+                Glow = new Glow { Fills = false, Place = new(-15, -15, Side + 30, Side + 30) },
                 Children = [worn = screen.CreateItem(Side)],
             },
         ];
