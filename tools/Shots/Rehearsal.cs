@@ -21,7 +21,7 @@ public sealed class Rehearsal : IDisposable
     /// <summary>A second game may share the server of the first.</summary>
     public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null, GameServer? server = null)
     {
-        host = new(pictures, width, height) { Language = language };
+        host = new(pictures, width, height) { Language = language, FramesPerPicture = 8 };
         time = new(host.stage.time);
         settings ??= new();
         ownsServer = server == null;

@@ -8,6 +8,9 @@ sealed class Bands : IDisposable
     /// <summary>Some bands hold more than others; a core that is done early takes another.</summary>
     const int BandsPerCore = 2;
 
+    /// <summary>Less isn't worth another core.</summary>
+    const int SmallestBand = 60_000;
+
     SKSurface[] surfaces = [];
     SKImageInfo info;
     nint memory;
@@ -16,14 +19,15 @@ sealed class Bands : IDisposable
     public void Draw(SKPixmap target, Action<SKCanvas> draw)
     {
         if (target.Info != info || target.GetPixels() != memory) Divide(target);
-        Parallel.ForEach(surfaces, surface => draw(surface.Canvas));
+        if (surfaces.Length == 1) draw(surfaces[0].Canvas);
+        else Parallel.ForEach(surfaces, surface => draw(surface.Canvas));
     }
 
     void Divide(SKPixmap target)
     {
         Dispose();
         (info, memory) = (target.Info, target.GetPixels());
-        surfaces = new SKSurface[Math.Min(Environment.ProcessorCount * BandsPerCore, info.Height)];
+        surfaces = new SKSurface[Math.Clamp(info.Width * info.Height / SmallestBand, 1, Environment.ProcessorCount * BandsPerCore)];
         for (int i = 0; i < surfaces.Length; i++)
         {
             int top = info.Height * i / surfaces.Length, bottom = info.Height * (i + 1) / surfaces.Length;

@@ -93,21 +93,33 @@ public sealed class HeadlessHost : Host
 
     // ---- pictures
 
+    /// <summary>Only one of so many frames is drawn, besides those that are looked at: a long play passes several times as fast.</summary>
+    public int FramesPerPicture { get; set; } = 1;
+
+    protected override bool IsSeen => stage.time.Frame % FramesPerPicture == 0;
+
     public override void Draw()
     {
         using var pixels = screen.PeekPixels();
         Draw(pixels);
     }
 
-    public SKColor Pixel(int x, int y) => screen.GetPixel(x, y);
+    public SKColor Pixel(int x, int y)
+    {
+        Look();
+        return screen.GetPixel(x, y);
+    }
 
     /// <summary>What shows, or a part of it, in pixels, as an image of its own.</summary>
     public SKImage Take(SKRectI part)
     {
+        Look();
         using var pixels = new SKBitmap();
         screen.ExtractSubset(pixels, part);
         return SKImage.FromBitmap(pixels); // copied, as the screen will change
     }
+
+    void Look() { if (FramesPerPicture > 1 && stage.NeedsDrawing) Draw(); }
 
     public void Save(string file)
     {

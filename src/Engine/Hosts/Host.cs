@@ -50,11 +50,14 @@ public abstract class Host : IDevice, IDisposable
 
     public abstract void Quit();
 
+    /// <summary>Whether anybody sees this frame.</summary>
+    protected virtual bool IsSeen => true;
+
     /// <summary>One whole frame, drawn only if something has changed.</summary>
     public void Frame(float seconds = FrameSeconds)
     {
         stage.Advance(seconds, MainLoop);
-        if (stage.NeedsDrawing) Draw();
+        if (stage.NeedsDrawing && IsSeen) Draw();
         AfterRender();
     }
 
