@@ -8,7 +8,7 @@ namespace Quenmara.Tools;
 /// <summary>
 /// Ten pictures a second of what a host shows, side by side with their times, so that motion can be judged without a
 /// display. It begins shortly before the screen stands, so that what arrives is seen arriving. A ring is the pointer, a
-/// disc its press.
+/// dot its press.
 /// </summary>
 sealed class Film : IDisposable
 {
@@ -62,8 +62,8 @@ sealed class Film : IDisposable
         var pointer = host.stage.pointer;
         var hand = Vector2.Transform(pointer.Position, Window.StagePlace(host.ScreenSize.Width, host.ScreenSize.Height)) - new Vector2(part.Left, part.Top);
         hand *= (float)size.Width / part.Width;
-        using var paint = new SKPaint { Color = SKColors.Magenta, IsAntialias = true, IsStroke = !pointer.IsDown, StrokeWidth = 2 };
-        if (pointer.Position != Vector2.Zero) surface.Canvas.DrawCircle(hand.X, hand.Y, 6, paint);
+        using var paint = new SKPaint { Color = SKColors.Magenta, IsAntialias = true, IsStroke = true, StrokeWidth = 2 };
+        if (pointer.Position != Vector2.Zero) surface.Canvas.DrawCircle(hand.X, hand.Y, pointer.IsDown ? 2 : 6, paint);
         return surface.Snapshot();
     }
 

@@ -40,6 +40,9 @@ public sealed class Pointer(Stage stage)
     /// <summary>What lies under the pointer and takes presses. While something is held, nothing else answers.</summary>
     public Node? Over { get; private set; }
 
+    /// <summary>What would take the dragged thing if it were dropped now.</summary>
+    public Node? Aim { get; private set; }
+
     /// <summary>What the mouse should look like now.</summary>
     public Cursor Cursor => (Over as IPointerHandler)?.Cursor ?? Cursor.Arrow;
 
@@ -74,6 +77,7 @@ public sealed class Pointer(Stage stage)
     internal void Forget(Node node)
     {
         if (Over == node) Over = null;
+        if (Aim == node) Aim = null;
         if (pressed == node) pressed = null;
         if (presser == node) presser = null;
         if (holder == node) holder = null;
@@ -91,7 +95,7 @@ public sealed class Pointer(Stage stage)
         switch (report.Kind)
         {
             case Kind.Press: OnPress(hit); break;
-            case Kind.Move: OnMove(); break;
+            case Kind.Move: OnMove(hit); break;
             case Kind.Release: OnRelease(hit); break;
             case Kind.Wheel:
                 happening.Wheel = report.Wheel;
@@ -126,11 +130,12 @@ public sealed class Pointer(Stage stage)
         presser?.OnPointerDown(happening);
     }
 
-    void OnMove()
+    void OnMove(Node? hit)
     {
         if (!IsDown) return;
         if (happening.Dragged == null && pressed != null && Vector2.Distance(Position, happening.PressedAt) > DragThreshold) BeginDrag();
         dragger?.OnDrag(happening);
+        Aim = dragger == null ? null : DropPlaceFrom(hit) as Node;
     }
 
     void BeginDrag()
@@ -162,7 +167,7 @@ public sealed class Pointer(Stage stage)
         holder = null;
         if (dragger != null)
         {
-            Drop(hit);
+            DropPlaceFrom(hit)?.OnDrop(happening);
             dragger?.OnEndDrag(happening);
         }
         var released = presser;
@@ -172,17 +177,11 @@ public sealed class Pointer(Stage stage)
         Clear();
     }
 
-    void Drop(Node? node)
+    /// <summary>The first from the node upwards that wants what is being dragged.</summary>
+    IDropHandler? DropPlaceFrom(Node? node)
     {
-        while (Upward<IDropHandler>(node) is { } place)
-        {
-            if (place.TakesDrop(happening))
-            {
-                place.OnDrop(happening);
-                return;
-            }
-            node = ((Node)place).Parent;
-        }
+        for (; node != null; node = node.Parent) if (node is IDropHandler place && place.TakesDrop(happening)) return place;
+        return null;
     }
 
     /// <summary>Ends the press here and now: nothing is dropped or clicked.</summary>
@@ -197,7 +196,7 @@ public sealed class Pointer(Stage stage)
     void Clear()
     {
         IsDown = false;
-        happening.Dragged = null;
+        happening.Dragged = Aim = null;
         (pressed, presser, dragger, holder) = (null, null, null, null);
     }
 

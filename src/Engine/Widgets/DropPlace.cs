@@ -1,9 +1,15 @@
 namespace Quenmara.Engine;
 
-/// <summary>Takes what is dropped anywhere on it, and glows while something hangs on the pointer that it would take.</summary>
+/// <summary>
+/// Takes what is dropped anywhere on it, and glows while something hangs on the pointer that it would take: weakly at first,
+/// fully when that is over it.
+/// </summary>
 public sealed class DropPlace : Node, IDropHandler, IStep
 {
+    const float WeakGlow = 0.5f;
+
     Node? glow;
+    bool wasAimedAt;
 
     public DropPlace() => Solid = true;
 
@@ -21,6 +27,7 @@ public sealed class DropPlace : Node, IDropHandler, IStep
             if (value == null) return;
             value.Active = value.Touchable = false;
             value.Floats = true;
+            value.Alpha = WeakGlow;
         }
     }
 
@@ -39,6 +46,10 @@ public sealed class DropPlace : Node, IDropHandler, IStep
         bool glows = IsWanted(Stage!.pointer.Dragged);
         if (glows && glow.Parent == null) Add(glow);
         glow.Active = glows;
+        bool isAimedAt = Stage.pointer.Aim == this;
+        if (isAimedAt == wasAimedAt) return;
+        wasAimedAt = isAimedAt;
+        glow.Alpha = isAimedAt ? 1 : WeakGlow;
     }
 
     bool IsWanted(Node? thing) => thing is Portable { IsCarried: true } carried && Takes(carried);

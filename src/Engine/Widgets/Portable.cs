@@ -86,16 +86,17 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
     /// <summary>What follows the pointer.</summary>
     protected virtual void PaintLook(Painter painter) => base.PaintContent(painter);
 
-    /// <summary>The look that follows the pointer.</summary>
+    /// <summary>The look that follows the pointer, a little larger, as what is held up is nearer.</summary>
     sealed class Carried : Node, IStep
     {
-        const float SecondsBack = 0.2f;
+        const float SecondsUp = 0.08f, SecondsBack = 0.2f;
+        const float Growth = 0.12f;
 
         readonly Portable original;
         readonly Vector2 pressedAt;
         Vector2 shift;
         Vector2? droppedAt;
-        float back;
+        float up, back;
 
         public Carried(Portable original, Vector2 pressedAt)
         {
@@ -121,7 +122,13 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
             else if (droppedAt is { } from)
             {
                 back += time.Delta / SecondsBack;
-                Show(from * (1 - Ease.Soft.At(MathF.Min(1, back))));
+                up = 1 - Ease.Soft.At(MathF.Min(1, back));
+                Show(from * up);
+            }
+            else if (up < 1)
+            {
+                up = MathF.Min(1, up + time.Delta / SecondsUp);
+                Changed();
             }
             if (back >= 1) original.PutDown();
         }
@@ -131,7 +138,9 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
             const float Far = 1000; // keeps the rounding small
             Vector2 corner = original.ToStage(Vector2.Zero), x = (original.ToStage(new(Far, 0)) - corner) / Far, y = (original.ToStage(new(0, Far)) - corner) / Far;
             var outer = painter.Enter(new(x.X, x.Y, y.X, y.Y, corner.X + shift.X, corner.Y + shift.Y), 1);
+            var held = painter.Enter(Matrix3x2.CreateScale(1 + Growth * up, original.Size / 2), 1);
             original.PaintLook(painter);
+            painter.Leave(held);
             painter.Leave(outer);
         }
     }

@@ -42,6 +42,7 @@ public sealed class PortableTests : IDisposable
     {
         Pull(new(150, 150), new(700, 160));
         Assert.True(card.IsCarried && place.Glow!.Active);
+        Assert.Equal(1, place.Glow.Alpha);
         Assert.Equal(SKColors.Red, ColourAt(700, 160));
         Assert.NotEqual(SKColors.Red, ColourAt(150, 150)); // pale
 
@@ -68,6 +69,20 @@ public sealed class PortableTests : IDisposable
         host.stage.pointer.Release(new(700, 160));
         host.Run(0.5);
         Assert.Equal((0, false, 0), (taken.Count, card.IsCarried, card.Clicks));
+    }
+
+    [Fact]
+    public void A_place_glows_weakly_until_the_thing_is_over_it()
+    {
+        Pull(new(150, 150), new(500, 160));
+        Assert.True(place.Glow!.Active);
+        Assert.InRange(place.Glow.Alpha, 0.1f, 0.9f);
+        host.stage.pointer.Move(new(700, 160));
+        host.Frame();
+        Assert.Equal(1, place.Glow.Alpha);
+        host.stage.pointer.Move(new(500, 500));
+        host.Frame();
+        Assert.InRange(place.Glow.Alpha, 0.1f, 0.9f);
     }
 
     [Fact]
