@@ -14,6 +14,7 @@ public static class Hands
     static readonly Dictionary<string, Action<Rehearsal>> hands = new()
     {
         [CombatScreens.Combat] = Fight,
+        [nameof(View.City)] = LookIntoQuests,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
@@ -36,6 +37,14 @@ public static class Hands
     {
         new FightHand(rehearsal.run).Act();
         rehearsal.host.Frame();
+    }
+
+    static void LookIntoQuests(Rehearsal rehearsal)
+    {
+        rehearsal.host.Click(rehearsal.hub.view.quests);
+        rehearsal.host.Run(0.6);
+        rehearsal.host.Press(Key.Escape);
+        rehearsal.host.Run(0.6);
     }
 
     static void WalkAbout(Rehearsal rehearsal)

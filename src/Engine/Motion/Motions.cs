@@ -41,6 +41,18 @@ public static class Motions
     /// <summary>The node leaves; when it has gone it is inactive, and the call comes.</summary>
     public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
 
+    /// <summary>The node goes at once; only its look is still seen to leave.</summary>
+    public static void DepartAtOnce(this Node node)
+    {
+        if (node.ActiveInTree)
+        {
+            var look = new Afterimage(node);
+            node.Parent!.Add(look);
+            look.Depart(look.Destroy);
+        }
+        node.Active = false;
+    }
+
     /// <summary>Shows what has no edges, like a veil over everything: it only fades.</summary>
     public static void FadeIn(this Node node) => Come(node, fadingIn);
 

@@ -42,6 +42,9 @@ public sealed class Stage : IDisposable
 
     public void Redraw() => NeedsDrawing = true;
 
+    /// <summary>Pixels a unit when it was last drawn.</summary>
+    internal float DrawnScale { get; private set; } = 1;
+
     /// <summary>One whole frame but for the drawing: input, then the game's main loop, then all that moves by itself.</summary>
     public void Advance(float seconds, Action mainLoop)
     {
@@ -86,6 +89,7 @@ public sealed class Stage : IDisposable
     {
         Arrange();
         NeedsDrawing = false;
+        DrawnScale = painter.Scale;
         root.Paint(painter);
     }
 

@@ -39,7 +39,7 @@ public sealed class Main : Scene
     /// <summary>A tab fills the screen: what lies below it needn't be drawn.</summary>
     protected override void PaintChildren(Painter painter)
     {
-        if (tabsSceneManager.currentScene is { Active: true }) tabsSceneManager.Paint(painter);
+        if (tabsSceneManager.CoversAll) tabsSceneManager.Paint(painter);
         else base.PaintChildren(painter);
     }
 

@@ -47,11 +47,26 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
     public readonly TutorialProgress tutorialProgress = new();
     public readonly StoryProgress storyProgress = new();
 
+    /// <summary>The next tab comes over the hub, not in the place of another.</summary>
+    bool isOpening;
+
     public override void LoadScene(SceneType scene, TransitionType transition = default)
     {
         if (!CanLoadNewScene()) return;
+        isOpening = currentScene == null;
         base.LoadScene(scene, transition);
         if (scene is not (SceneType.Empty or SceneType.EmptyDelayed)) gameManager.audioManager.PlayTabOpen();
+    }
+
+    protected override void OnSwitchedOn(Scene scene)
+    {
+        if (isOpening) scene.Arrive();
+    }
+
+    protected override void SwitchOff(Scene scene)
+    {
+        if (IsNext(SceneType.Empty)) scene.DepartAtOnce();
+        base.SwitchOff(scene);
     }
 
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
@@ -69,6 +84,9 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
     {
         if (currentScene != null) LoadScene(SceneType.EmptyDelayed);
     }
+
+    /// <summary>A tab hides the whole hub, once it has arrived.</summary>
+    public bool CoversAll => currentScene is { Active: true, Alpha: 1, Scale: >= 1 };
 
     public bool IsAnyTabVisible() => currentScene != null || IsNewSceneTriggered();
 

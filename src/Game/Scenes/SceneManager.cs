@@ -29,6 +29,11 @@ public abstract class SceneManager : Node
 
     protected virtual bool ShouldDelayUnload() => false;
 
+    /// <summary>A scene begins to show; the one before it, if there was one, has just gone.</summary>
+    protected virtual void OnSwitchedOn(Scene scene) { }
+
+    protected virtual void SwitchOff(Scene scene) => scene.Disable();
+
     /// <summary>What the back key does where a scene has no way back of its own.</summary>
     public virtual void LeaveCurrent() { }
 
@@ -98,7 +103,7 @@ public abstract class SceneManager : Node
         GiveBackSpinner(scene);
         backendManager.Forget();
         if (ShouldDelayUnload()) DelayUnload(scene);
-        else scene.Disable();
+        else SwitchOff(scene);
         currentScene = null;
     }
 
@@ -107,6 +112,7 @@ public abstract class SceneManager : Node
         currentScene = FetchNextScene();
         if (currentScene == null) return;
         currentScene.SwitchOn();
+        OnSwitchedOn(currentScene);
         currentScene.LoadScene();
         currentScene.EnableLoadingSpinner();
         holdsSpinner = true;

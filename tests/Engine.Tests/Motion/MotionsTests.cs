@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quenmara.Engine;
+using SkiaSharp;
 
 namespace Quenmara.Tests;
 
@@ -41,6 +42,25 @@ public sealed class MotionsTests : IDisposable
         Run(0.5f);
         Assert.True(node.Active);
         Assert.Equal(1, node.Alpha);
+    }
+
+    [Fact]
+    public void What_goes_at_once_is_still_seen_to_leave()
+    {
+        using var pictures = new PictureBook();
+        using var host = new HeadlessHost(pictures, 960, 540);
+        var panel = new Blocker { Colour = SKColors.Red };
+        host.stage.root.Add(panel);
+        host.Frame();
+        panel.DepartAtOnce();
+        Assert.False(panel.Active);
+        host.Frame();
+        Assert.InRange(host.Pixel(480, 270).Red, 200, 255);
+        host.Run(0.1);
+        Assert.InRange(host.Pixel(480, 270).Red, 20, 200);
+        host.Run(0.1);
+        Assert.Equal(SKColors.Black, host.Pixel(480, 270));
+        Assert.Equal([panel], host.stage.root.Children);
     }
 
     [Fact]
