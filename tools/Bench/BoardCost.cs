@@ -24,17 +24,14 @@ static class BoardCost
             }
             begun = Stopwatch.GetTimestamp();
             board.Swap(dragged.tile, other.tile!.x - dragged.tile!.x, other.tile.y - dragged.tile.y);
-            while (board.FindActions(false, out _)) Fall(board);
+            while (board.FindActions(false, out _))
+            {
+                board.CommitSwap();
+                board.Fall();
+            }
             cascades.Add(begun);
         }
         Console.WriteLine($"{"a hint",-12}{hints}");
         Console.WriteLine($"{"a cascade",-12}{cascades}");
-    }
-
-    static void Fall(Board board)
-    {
-        board.CommitSwap();
-        board.ApplyInitialGravity();
-        do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
     }
 }

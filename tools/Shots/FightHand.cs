@@ -24,7 +24,7 @@ public sealed class FightHand(GameRun run)
 
     public void ChooseField()
     {
-        var field = Game.combatFields.FirstOrDefault(field => field.minion == null && field.type != CombatField.Type.Blocked) ?? Game.combatFields.First(field => field.type != CombatField.Type.Blocked);
+        var field = Game.combatFields.FirstOrDefault(field => field.minion == null && !field.isBlocked) ?? Game.combatFields.First(field => !field.isBlocked);
         Click(Scene.combatFields[Array.IndexOf(Game.combatFields, field)]);
     }
 

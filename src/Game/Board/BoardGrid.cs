@@ -142,11 +142,10 @@ public sealed class BoardGrid : Node
         if (shown.Remove(tile, out var view)) view.Destroy();
     }
 
-    /// <summary>A piece on the tile was removed: a layer breaks off.</summary>
-    public void ActivateTile(Tile tile)
+    /// <summary>A layer of the tile may have broken.</summary>
+    public void ShowLayers(Tile tile)
     {
-        if (!tile.IsMulti) return;
-        tile.Activate();
+        if (!backTileViews.TryGetValue(tile, out var view) || view.shows == tile.type) return;
         Remove(tile, backTileViews);
         if (tile.IsMulti) Show(tile, tile.type.ToString(), backTiles, backTileViews);
         effects.Break(tile);

@@ -7,8 +7,12 @@ public sealed class SpecialTile : Image
 {
     const float TileSize = 100;
 
+    /// <summary>The tile as it was when this was made.</summary>
+    public readonly Tile.Type shows;
+
     public SpecialTile(Tile tile, string name) : base($"UI3/MatchThree{name}Tile")
     {
+        shows = tile.type;
         Size = new Vector2(TileSize);
         At = Board.GridToWorldPosition(tile.x, tile.y);
     }

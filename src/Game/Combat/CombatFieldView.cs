@@ -106,10 +106,9 @@ public sealed class CombatFieldView : Node
 
     public void Init(bool canBeClicked)
     {
-        bool isBlocked = field.type == CombatField.Type.Blocked;
-        this.canBeClicked = canBeClicked && !isBlocked;
-        backgroundImage.PictureName = isBlocked ? "Combat/FieldBlocked" : "Combat/Field";
-        specialFieldImage.Active = !isBlocked && field.type != CombatField.Type.Default;
+        this.canBeClicked = canBeClicked && !field.isBlocked;
+        backgroundImage.PictureName = field.isBlocked ? "Combat/FieldBlocked" : "Combat/Field";
+        specialFieldImage.Active = !field.isBlocked && field.type != CombatField.Type.Default;
         specialFieldImage.PictureName = specialFieldImage.Active ? $"UI3/MatchThreeSpecialField{field.type}" : null;
         ShowMinion();
         DisableBlink();
@@ -161,7 +160,7 @@ public sealed class CombatFieldView : Node
     public void Strike() { if (IsTaken) blow.Play(struck); }
 
     /// <summary>The advisor leads the player no more.</summary>
-    public void AllowClicks() => canBeClicked = field.type != CombatField.Type.Blocked;
+    public void AllowClicks() => canBeClicked = !field.isBlocked;
 
     public void EnableBlink()
     {

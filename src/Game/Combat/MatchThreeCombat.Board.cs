@@ -100,28 +100,19 @@ public sealed partial class MatchThreeCombat : IBoardView
             return;
         }
         gameManager.advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_SwapPieces;
-        combatManager.currentMatchThreeSwapCounter++;
         state.Enter(FindActions);
     }
 
     void OnFindActions()
     {
         if (!state.TakeEntry()) return;
-        bool hasSwapped = combatManager.currentMatchThreeSwapCounter > 0;
-        if (board.FindActions(skipRewards: !hasSwapped, out uint newColorBombCount))
+        bool isSwap = board.IsPlayerSwap();
+        if (combatManager.FindActions())
         {
-            if (board.IsPlayerSwap()) combatManager.UpdateOpponentMinionsPerSwap();
-            board.CommitSwap();
-            combatManager.OnBoardActions(newColorBombCount);
             currentAnimationLevel = 0;
             state.Enter(ApplyActions);
         }
-        else if (board.IsPlayerSwap())
-        {
-            board.RollbackSwap();
-            combatManager.currentMatchThreeSwapCounter--;
-        }
-        else state.Enter(ValidateBoard);
+        else if (!isSwap) state.Enter(ValidateBoard); // else the pieces go back
     }
 
     void OnApplyActions()
@@ -129,9 +120,8 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (state.TakeEntry())
         {
             var actions = board.actionDescs[currentAnimationLevel];
-            uint layers = board.currentMultiTileScore;
-            foreach (var action in actions) Apply(action, actions.Count);
-            combatManager.OnMultiTilesDestroyed(layers - board.currentMultiTileScore);
+            combatManager.ApplyActions(currentAnimationLevel);
+            foreach (var action in actions) Show(action, actions.Count);
             PlaySounds(actions);
             UpdateSpawnProgressBar();
             pieceAnimationStartTime = FrameNow;
@@ -141,18 +131,17 @@ public sealed partial class MatchThreeCombat : IBoardView
         state.Enter(currentAnimationLevel < board.actionDescs.Count ? ApplyActions : ApplyInitialGravity);
     }
 
-    void Apply(Board.ActionDesc action, int crowd)
+    void Show(Board.ActionDesc action, int crowd)
     {
-        if (action.type == Board.ActionType.Unblock)
+        if (!action.RemovesPiece)
         {
             grid.RemoveBlocked(action.tile);
             return;
         }
-        if (!action.piece.IsColorBomb() && combatManager.currentMatchThreeSwapCounter > 0) combatManager.CountPiece(action.piece.GetTypeAsRegular());
         if (action.newPiece != null) grid.ShowPiece(action.newPiece);
         if (action.IsActivation) grid.Activate(action);
         grid.BurstPiece(action.piece, crowd);
-        grid.ActivateTile(action.tile);
+        grid.ShowLayers(action.tile);
     }
 
     /// <summary>What happens many times at once is heard once.</summary>

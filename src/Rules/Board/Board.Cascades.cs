@@ -134,7 +134,22 @@ public sealed partial class Board
         return Array.Find(regular, tile => tile!.piece!.type == best);
     }
 
+    /// <summary>Where a piece was removed a multi tile loses a layer. Tells how many layers broke.</summary>
+    public uint BreakLayers(IEnumerable<ActionDesc> actions)
+    {
+        uint before = currentMultiTileScore;
+        foreach (var action in actions) if (action.RemovesPiece) action.tile.Activate();
+        return before - currentMultiTileScore;
+    }
+
     // ---- gravity
+
+    /// <summary>Everything falls until it rests. Who shows the board takes one step after the other instead.</summary>
+    public void Fall()
+    {
+        ApplyInitialGravity();
+        do ApplyCrossGravity(); while (crossGravityTriggered);
+    }
 
     public void ApplyInitialGravity()
     {

@@ -26,6 +26,9 @@ public sealed partial class Board
         /// <summary>For a piece that goes off: what it hits.</summary>
         public List<Tile> affectedTiles = [];
 
+        /// <summary>All do, but those that only free it.</summary>
+        public bool RemovesPiece => type != ActionType.Unblock;
+
         public bool IsActivation => type is > ActionType.Replace and < ActionType.Unblock;
     }
 

@@ -20,6 +20,9 @@ public sealed partial class CombatField(CombatManager combat, uint lane, uint ro
     /// <summary>Its card is breaking; it stands on the field until that is over.</summary>
     public PlayerMinion? dyingMinion;
 
+    /// <summary>No minion can ever stand here.</summary>
+    public bool isBlocked => type == Type.Blocked;
+
     public void Init(Type type)
     {
         this.type = type;

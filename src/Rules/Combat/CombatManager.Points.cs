@@ -21,13 +21,44 @@ public sealed partial class CombatManager
 
     public static uint GetPointCountNeededForSpawn() => PointCountNeededForSpawn;
 
-    public void CountPiece(Piece.Type regularPieceType)
+    /// <summary>
+    /// Looks for what happens on the board now, after a swap of the player's or by itself, and tells whether anything does:
+    /// the board's actions then say what. A swap that does nothing goes back.
+    /// </summary>
+    public bool FindActions()
+    {
+        bool isSwap = board!.IsPlayerSwap();
+        // Before the first swap the board only settles, and gives nothing.
+        if (!board.FindActions(skipRewards: !isSwap && currentMatchThreeSwapCounter == 0, out uint newColorBombCount))
+        {
+            board.RollbackSwap();
+            return false;
+        }
+        if (isSwap)
+        {
+            currentMatchThreeSwapCounter++;
+            UpdateOpponentMinionsPerSwap();
+        }
+        board.CommitSwap();
+        colorBombCount += newColorBombCount;
+        return true;
+    }
+
+    /// <summary>Carries out a level of the actions found: pieces count, layers break, and with them the opponents' shields.</summary>
+    public void ApplyActions(int level)
+    {
+        var actions = board!.actionDescs[level];
+        if (currentMatchThreeSwapCounter > 0)
+            foreach (var action in actions)
+                if (action.RemovesPiece && !action.piece.IsColorBomb()) CountPiece(action.piece.GetTypeAsRegular());
+        OnMultiTilesDestroyed(board.BreakLayers(actions));
+    }
+
+    void CountPiece(Piece.Type regularPieceType)
     {
         currentMatchThreePieceCounts[(int)regularPieceType]++;
         currentMatchThreeScore += perElementHandMinionCounts[(int)regularPieceType];
     }
-
-    public void OnBoardActions(uint newColorBombCount) => colorBombCount += newColorBombCount;
 
     /// <summary>The player has swapped two pieces and something matched.</summary>
     public void UpdateOpponentMinionsPerSwap()

@@ -21,6 +21,10 @@ public sealed partial class CombatManager
     /// <summary>Paid with energy, not drawn.</summary>
     public bool isAutoSpell;
 
+    /// <summary>A minion of one of the hero's key elements brings a spell with it, once the player has learnt to fight without.</summary>
+    public bool IsSpellDue(PlayerMinion placed) =>
+        player!.keyElements[(int)placed.card.GetDesc().elementType] && rules.advisorManager.IsSecondTutorialCombatCompleted();
+
     /// <summary>A spell was graded.</summary>
     public void OnCastSpell(uint symbolScore, uint symbolEval, bool autoSpell)
     {

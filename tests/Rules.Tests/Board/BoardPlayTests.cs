@@ -60,26 +60,22 @@ public sealed class BoardPlayTests : IBoardView
             do
             {
                 board.CommitSwap();
-                Play(board, hitsTiles: true);
-                board.ApplyInitialGravity();
-                do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
+                foreach (var level in board.actionDescs) board.BreakLayers(level);
+                TakeAway(board);
+                board.Fall();
             }
             while (board.FindActions(false, out _));
             if (board.SuggestSwap() != null) return;
             board.ReplaceChangeablePieces();
-            Play(board, hitsTiles: false);
+            TakeAway(board);
         }
         while (board.FindActions(false, out _) || board.SuggestSwap() == null);
     }
 
-    void Play(Board board, bool hitsTiles)
+    void TakeAway(Board board)
     {
         foreach (var action in board.actionDescs.SelectMany(level => level))
-        {
-            if (action.type == Board.ActionType.Unblock) continue;
-            Assert.True(shownPieces.Remove(action.piece));
-            if (hitsTiles) action.tile.Activate();
-        }
+            if (action.RemovesPiece) Assert.True(shownPieces.Remove(action.piece));
         board.actionDescs.Clear();
     }
 

@@ -58,10 +58,8 @@ static class Boards
         do
         {
             board.CommitSwap();
-            foreach (var action in board.actionDescs.SelectMany(level => level))
-                if (action.type != Board.ActionType.Unblock) action.tile.Activate();
-            board.ApplyInitialGravity();
-            do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
+            foreach (var level in board.actionDescs) board.BreakLayers(level);
+            board.Fall();
         }
         while (board.FindActions(false, out _));
     }

@@ -22,7 +22,7 @@ public sealed class Fighter(GameRules rules)
     {
         spentUltimates.Clear();
         combat.StartClassicCombat();
-        Settle(skipRewards: true);
+        Settle();
         while (true)
         {
             PlayBoard();
@@ -49,40 +49,19 @@ public sealed class Fighter(GameRules rules)
         var board = combat.board!;
         while (!combat.IsMatchThreeSpawnProgressCompleted())
         {
-            if (board.SuggestSwap() is var (dragged, other))
-            {
-                board.Swap(dragged.tile, other.tile!.x - dragged.tile!.x, other.tile.y - dragged.tile.y);
-                combat.currentMatchThreeSwapCounter++;
-                combat.UpdateOpponentMinionsPerSwap();
-            }
+            if (board.SuggestSwap() is var (dragged, other)) board.Swap(dragged.tile, other.tile!.x - dragged.tile!.x, other.tile.y - dragged.tile.y);
             else board.ReplaceChangeablePieces();
-            Settle(skipRewards: false);
+            Settle();
         }
     }
 
-    void Settle(bool skipRewards)
+    void Settle()
     {
-        var board = combat.board!;
-        while (board.FindActions(skipRewards, out uint newColorBombCount))
+        while (combat.FindActions())
         {
-            board.CommitSwap();
-            combat.OnBoardActions(newColorBombCount);
-            foreach (var level in board.actionDescs) Apply(level);
-            board.ApplyInitialGravity();
-            do board.ApplyCrossGravity(); while (board.crossGravityTriggered);
+            for (int level = 0; level < combat.board!.actionDescs.Count; level++) combat.ApplyActions(level);
+            combat.board.Fall();
         }
-    }
-
-    void Apply(List<Board.ActionDesc> level)
-    {
-        uint layers = combat.board!.currentMultiTileScore;
-        foreach (var action in level)
-        {
-            if (action.type == Board.ActionType.Unblock) continue;
-            if (!action.piece.IsColorBomb() && combat.currentMatchThreeSwapCounter > 0) combat.CountPiece(action.piece.GetTypeAsRegular());
-            action.tile.Activate();
-        }
-        combat.OnMultiTilesDestroyed(layers - combat.board.currentMultiTileScore);
     }
 
     // ---- the minions
@@ -98,13 +77,13 @@ public sealed class Fighter(GameRules rules)
         if (PlayUltimate() == Item.Ultimate.Clone) return null;
         var minion = combat.handMinions.Take(combat.GetOfferedMinionCount()).MaxBy(minion => minion.GetAttack(Item.Ultimate.None))!;
         combat.SpawnMinion(ChooseField(), minion, minion.CanBeBoosted(combat.currentMatchThreePieceCounts));
-        if (combat.player!.keyElements[(int)minion.card.GetDesc().elementType]) CastSpell();
+        if (combat.IsSpellDue(minion)) CastSpell();
         return minion;
     }
 
     /// <summary>Where nobody stands, else in place of the weakest, and best where the minion helps to finish an opponent.</summary>
     CombatField ChooseField() => combat.combatFields
-        .Where(field => field.type != CombatField.Type.Blocked && field != combat.ultimateCombatField)
+        .Where(field => !field.isBlocked && field != combat.ultimateCombatField)
         .MinBy(field => (field.minion?.GetAttack(Item.Ultimate.None) ?? 0, GetTarget(field)?.currentHp))!;
 
     OpponentMinion? GetTarget(CombatField field) => PlayerMinion.AttackingSchema[field.row * CombatManager.LaneCount + field.lane]
@@ -124,7 +103,7 @@ public sealed class Fighter(GameRules rules)
         if (ultimate == Item.Ultimate.None || strongest == null) return Item.Ultimate.None;
         spentUltimates.Add(ultimate);
         bool isMoving = ultimate is Item.Ultimate.Teleport or Item.Ultimate.Clone;
-        combat.PlayUltimate(ultimate, strongest, isMoving ? combat.combatFields.FirstOrDefault(field => field != strongest && field.type != CombatField.Type.Blocked) : null);
+        combat.PlayUltimate(ultimate, strongest, isMoving ? combat.combatFields.FirstOrDefault(field => field != strongest && !field.isBlocked) : null);
         return ultimate;
     }
 }
