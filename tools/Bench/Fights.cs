@@ -10,9 +10,6 @@ static class Fights
 
     const int PerOpponent = 300;
 
-    /// <summary>What players wear who open every chest of the story.</summary>
-    const Item.Rarity StoryItems = Item.Rarity.Epic;
-
     /// <summary>Levels, and what most players wear by then.</summary>
     static readonly (uint level, Item.Rarity rarity)[] players =
         [(1, Item.Rarity.Uncommon), (5, Item.Rarity.Uncommon), (10, Item.Rarity.Uncommon), (20, Item.Rarity.Magic), (30, Item.Rarity.Epic)];
@@ -27,12 +24,8 @@ static class Fights
             foreach (var difficulty in Enum.GetValues<BotPvp.Difficulty>().SkipLast(1)) Write(difficulty.ToString(), GetWins(rules => CreateDuel(rules, level, rarity, difficulty)));
             Console.WriteLine();
         }
-        foreach (var (row, enemy) in StoryTileEnemy.IntroConfigurations.Index())
-        {
-            if (CombatTrait.IsSymbolDrawingOnly(enemy.combatTraits)) continue;
-            Write($"{(count % 8 == 0 ? "\n" : "")}{row}", GetWins(rules => CreateStoryCombat(rules, enemy)));
-        }
         Console.WriteLine(FormattableString.Invariant($"\n{count * PerOpponent / Stopwatch.GetElapsedTime(begun).TotalSeconds:N0} fights a second on all cores"));
+        StoryJourney.Print();
 
         void Write(string opponent, int wins)
         {
@@ -56,12 +49,5 @@ static class Fights
         var bot = new BotPvp(rules);
         bot.Load(player, difficulty);
         rules.combatManager.CreateCombat(player, bot, null, mandatory: false);
-    }
-
-    static void CreateStoryCombat(GameRules rules, StoryTileEnemy.Configuration enemy)
-    {
-        var bot = new BotStoryMode(rules);
-        bot.Load("", enemy.level, enemy);
-        rules.combatManager.CreateCombat(EqualPlayer.Create(rules, enemy.level, StoryItems), bot, enemy.combatTraits, mandatory: false);
     }
 }

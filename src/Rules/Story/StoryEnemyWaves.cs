@@ -12,6 +12,8 @@ static class StoryEnemyWaves
     /// <summary>What a card has on top of its base.</summary>
     readonly record struct Modifiers(decimal attack, decimal armor, decimal hp, decimal attackBoostPerSwapInPercent);
 
+    const decimal LowestHealth = -0.5m;
+
     /// <summary>By base card: the modifiers at strength 0 and at strength 1.</summary>
     static readonly Dictionary<OpponentMinionCard.Type, (Modifiers weakest, Modifiers strongest)> growth = new()
     {
@@ -62,7 +64,7 @@ static class StoryEnemyWaves
         Modifiers GetWeakened(OpponentMinionCard.Type type)
         {
             var modifiers = GetModifiers(type, strength);
-            return modifiers with { hp = modifiers.hp + health };
+            return modifiers with { hp = Math.Max(LowestHealth, modifiers.hp + health) };
         }
     }
 
