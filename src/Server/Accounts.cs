@@ -12,6 +12,7 @@ public sealed class Accounts(Database database, Mail mail, ServerSettings settin
     public async Task<ServerResponse> Create(string userId, string baseUserId, bool marketing, string appVersion)
     {
         var record = CopyForDevelopers(baseUserId) ?? NewPlayer.Make(userId, marketing, settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
+        record.userId = userId;
         var save = Server.Save.Of(record, appVersion);
         await database.Write(players =>
         {
@@ -61,8 +62,8 @@ public sealed class Accounts(Database database, Mail mail, ServerSettings settin
     /// <exception cref="BadRequestException">No game could load the record.</exception>
     public Task<ServerResponse> Save(string userId, PlayerSaveData record, string appVersion)
     {
-        var now = settings.Now;
         const uint AnyId = 1;
+        var now = settings.Now;
         if (!IsName(record.name)) throw new BadRequestException("the name would spoil the lists of others");
         if (trial.FindFault(Prepare(record, AnyId, userId, appVersion, now)) is { } fault) throw new BadRequestException(fault);
         var (save, task) = (Server.Save.Of(record, appVersion), (SavePlayerTask)record.taskId.ToNumber());

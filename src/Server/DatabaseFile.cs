@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Quenmara.Server;
@@ -28,12 +29,12 @@ public sealed class DatabaseFile : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            if (!IsSound()) GoBack();
+            if (IsThere(path) ? !IsWhole(path) : IsThere(copy)) GoBack();
             Protect(path);
             Prepare(path);
             return new(path, isSynced: isKept);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SqliteException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SqliteException or JsonException)
         {
             throw new ServerException($"The players' file {path} can't be used: {Explain(e)}", e);
         }
@@ -62,14 +63,14 @@ public sealed class DatabaseFile : IDisposable
         Schema.Prepare(db);
     }
 
-    /// <summary>A file that has lost its players altogether isn't either.</summary>
-    bool IsSound()
+    static bool IsThere(string file) => new FileInfo(file) is { Exists: true, Length: > 0 };
+
+    static bool IsWhole(string file)
     {
-        if (!File.Exists(path)) return !File.Exists(copy);
         try
         {
-            using var db = new Connection(path, SqliteOpenMode.ReadWrite);
-            return Schema.IsWhole(db) && (Schema.HasPlayers(db) || !File.Exists(copy));
+            using var db = new Connection(file, SqliteOpenMode.ReadWrite);
+            return Schema.IsWhole(db);
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
         {
@@ -80,9 +81,9 @@ public sealed class DatabaseFile : IDisposable
     /// <summary>Begins with the copy, adds whatever newer can still be read, and puts the damaged file aside.</summary>
     void GoBack()
     {
-        bool wasThere = File.Exists(path);
+        bool wasThere = IsThere(path);
         File.Delete(fresh);
-        if (File.Exists(copy)) File.Copy(copy, fresh);
+        if (IsThere(copy) && IsWhole(copy)) File.Copy(copy, fresh);
         Protect(fresh);
         Prepare(fresh);
         bool hasPlayers = Rescue.TakeNewerSaves(path, fresh);

@@ -6,10 +6,10 @@ namespace Quenmara.Server;
 /// <summary>A request's fields in the order in which they were sent. Of repeated ones the last counts.</summary>
 public sealed class Form
 {
-    readonly KeyValuePair<string, string>[] fields;
+    readonly List<KeyValuePair<string, string>> fields;
     readonly Dictionary<string, string> last = [];
 
-    Form(KeyValuePair<string, string>[] fields)
+    Form(List<KeyValuePair<string, string>> fields)
     {
         this.fields = fields;
         foreach (var (name, value) in fields) last[name] = value;
@@ -28,13 +28,22 @@ public sealed class Form
     public static async Task<Form> Read(Stream body, CancellationToken cancel)
     {
         using var reader = new StreamReader(body);
-        string text = await reader.ReadToEndAsync(cancel);
-        return new([.. text.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(Field)]);
-
-        static KeyValuePair<string, string> Field(string pair)
-        {
-            int equals = pair.IndexOf('=');
-            return equals < 0 ? new(WebUtility.UrlDecode(pair), "") : new(WebUtility.UrlDecode(pair[..equals]), WebUtility.UrlDecode(pair[(equals + 1)..]));
-        }
+        return new(Parse(await reader.ReadToEndAsync(cancel)));
     }
+
+    static List<KeyValuePair<string, string>> Parse(string text)
+    {
+        var fields = new List<KeyValuePair<string, string>>();
+        foreach (var range in text.AsSpan().Split('&'))
+        {
+            var pair = text.AsSpan()[range];
+            if (pair.IsEmpty) continue;
+            int equals = pair.IndexOf('=');
+            fields.Add(equals < 0 ? new(Decode(pair), "") : new(Decode(pair[..equals]), Decode(pair[(equals + 1)..])));
+        }
+        return fields;
+    }
+
+    /// <summary>Most fields are plain numbers.</summary>
+    static string Decode(ReadOnlySpan<char> text) => text.ContainsAny('%', '+') ? WebUtility.UrlDecode(text.ToString()) : text.ToString();
 }

@@ -11,7 +11,7 @@ static class Schema
         if (version > Current) throw new ServerException("The players come from a newer version of the game. Start that one.");
         if (version == Current) return;
         db.Execute($"begin immediate");
-        bool hasPlayers = HasPlayers(db);
+        bool hasPlayers = HasTable(db, "players");
         if (hasPlayers) db.Execute($"alter table players rename to oldPlayers");
         if (version == 1) db.Execute($"alter table scores add column passedVp integer not null default 0");
         CreateTables(db);
@@ -20,14 +20,12 @@ static class Schema
         db.Execute($"commit");
     }
 
-    public static bool HasPlayers(Connection db) => HasTable(db, "players");
-
     static bool HasTable(Connection db, string name) => db.First($"select 1 from sqlite_master where name = {name}", _ => true);
 
-    /// <summary>The database knows whether its pages are whole, but not what is written on them.</summary>
+    /// <summary>The database knows whether its pages are whole, but not what is written on them. A file without tables has lost them.</summary>
     public static bool IsWhole(Connection db)
     {
-        if (db.First($"pragma integrity_check(1)", row => row.GetString(0)) != "ok") return false;
+        if (!HasTable(db, "players") || db.First($"pragma integrity_check(1)", row => row.GetString(0)) != "ok") return false;
         db.AddFunction("sha256", SecurityManager.GetSha256);
         return !HasTable(db, "saves") || !db.First($"select 1 from saves where sha256(text) <> digest", _ => true);
     }
@@ -77,16 +75,18 @@ static class Schema
     static void TakeOldPlayers(Connection db)
     {
         var players = new Players(db);
-        foreach (var (id, appVersion, text) in db.Query($"select playerId, appVersion, record from oldPlayers", row => (row.Number(0), row.GetString(1), row.GetString(2))))
+        foreach (var (id, userId, code, appVersion, text) in db.Query(
+            $"select playerId, userId, code, appVersion, record from oldPlayers", row => (row.Number(0), row.GetString(1), row.GetString(2), row.GetString(3), row.GetString(4))))
         {
             var record = Save.ReadText(text);
-            players.Add(record.userId, $"{id}", Save.Of(record, appVersion), id);
+            record.userId = userId;
+            players.Add(userId, code, Save.Of(record, appVersion), id);
             players.SetFace(id, record.name, record.lvl.ToNumber());
             if (Score.Of(id, record) is { Day: > 0 } score) players.Keep(score);
         }
         db.Execute($"""
-            update players set (userId, code, source, guild, parent, toldDay) =
-                (select userId, code, source, record ->> 'guild', record ->> 'parent', summaryDay from oldPlayers where playerId = id)
+            update players set (source, guild, parent, toldDay) =
+                (select source, record ->> 'guild', record ->> 'parent', summaryDay from oldPlayers where playerId = id)
             """);
         db.Execute($"drop table oldPlayers");
     }

@@ -28,8 +28,8 @@ public sealed record ServerSettings
     public Share UnprovedRequests { get; init; } = new(200, 10);
     public Share NewPlayers { get; init; } = new(30, 1 / 60.0);
 
-    /// <summary>The game's calendar has no earlier days, whatever the computer's clock says.</summary>
-    public DateTime Now => DateUtil.TruncateToSeconds(Time.GetUtcNow().UtcDateTime) is var now && now > Earliest ? now : Earliest;
-
+    /// <summary>The game's calendar has no days before this one, whatever the computer's clock says.</summary>
     static readonly DateTime Earliest = DateUtil.DayOne.AddYears(1);
+
+    public DateTime Now => new(Math.Max(DateUtil.TruncateToSeconds(Time.GetUtcNow().UtcDateTime).Ticks, Earliest.Ticks), DateTimeKind.Utc);
 }

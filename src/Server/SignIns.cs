@@ -30,9 +30,15 @@ public sealed class SignIns(ServerSettings settings, Database database, ILogger 
         if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
         if (server == publicServer || server == new IPEndPoint(address, connection.LocalPort).ToString()) return true;
         if (IPAddress.IsLoopback(address) && server == FormattableString.Invariant($"localhost:{connection.LocalPort}")) return true;
-        if (!hasWarned && Uri.CheckHostName(server.Split(':')[0]) != UriHostNameType.Unknown)
-            log.LogWarning("Somebody calls this server {Server} and can't sign in. If that is its name, start it with --public http://{Server}", server, server);
-        hasWarned = true;
+        Warn(server);
         return false;
+    }
+
+    /// <summary>Once: whoever runs the server may not have thought of it.</summary>
+    void Warn(string server)
+    {
+        if (hasWarned || Uri.CheckHostName(server.Split(':')[0]) == UriHostNameType.Unknown) return;
+        hasWarned = true;
+        log.LogWarning("Somebody calls this server {Server} and can't sign in. If that is its name, start it with --public http://{Name}", server, server);
     }
 }

@@ -34,12 +34,17 @@ public sealed class AbuseTests : IAsyncDisposable
 
     // ---- nobody gets in
 
-    Task<(HttpStatusCode Status, string Body)> LoadWith(string code, string? userId = null)
+    Task<(HttpStatusCode Status, string Body)> LoadWith(string code, string? userId = null) =>
+        Post(code, client.Form(Operation.LoadPlayer, ("userId", userId ?? client.UserId), ("exceptionsData", "")));
+
+    Task<(HttpStatusCode Status, string Body)> Post(string code, RequestForm form)
     {
-        var form = client.Form(Operation.LoadPlayer, ("userId", userId ?? client.UserId), ("exceptionsData", ""));
         new SecurityManager(ProtocolSettings.Default, () => code).AuthenticateRequest(form, 1);
         return client.Post(form.Fields);
     }
+
+    static RequestForm NewPlayerForm(Client newcomer, string userId) =>
+        newcomer.Form(Operation.CreatePlayer, ("userId", userId), ("baseUserId", "Base"), ("marketing", "0"));
 
     async Task AssertRefused(string code) => Assert.Equal(HttpStatusCode.Unauthorized, (await LoadWith(code)).Status);
 
@@ -107,12 +112,9 @@ public sealed class AbuseTests : IAsyncDisposable
     public async Task Secrets_stay_out_of_logs_and_of_others_sight()
     {
         const string Secret = "#12345678901234567890";
-        var form = client.Form(Operation.CreatePlayer, ("userId", Secret), ("baseUserId", "Base"), ("marketing", "0"));
-        new SecurityManager(ProtocolSettings.Default, () => ProtocolSettings.Default.ApplicationId).AuthenticateRequest(form, 1);
-        await client.Post(form.Fields);
-        form = client.Form(Operation.LoadPlayer, ("userId", Secret), ("exceptionsData", $"{Secret}@error"));
-        new SecurityManager(ProtocolSettings.Default, () => ProtocolSettings.Default.ApplicationId).AuthenticateRequest(form, 1);
-        Assert.Equal(HttpStatusCode.OK, (await client.Post(form.Fields)).Status);
+        string noCode = ProtocolSettings.Default.ApplicationId;
+        await Post(noCode, NewPlayerForm(client, Secret));
+        await Post(noCode, client.Form(Operation.LoadPlayer, ("userId", Secret), ("exceptionsData", $"{Secret}@error")));
 
         using var file = new Connection(DataFile, Microsoft.Data.Sqlite.SqliteOpenMode.ReadOnly);
         Assert.Equal(("player 1000", "#@error"), file.First($"select tag, message from log", row => (row.GetString(0), row.GetString(1))));
@@ -142,9 +144,7 @@ public sealed class AbuseTests : IAsyncDisposable
         for (int i = 0; i < 100; i++)
         {
             using var newcomer = new Client(server, time);
-            var form = newcomer.Form(Operation.CreatePlayer, ("userId", newcomer.UserId), ("baseUserId", "Base"), ("marketing", "0"));
-            newcomer.Security.AuthenticateRequest(form, 1);
-            if ((await newcomer.Post(form.Fields)).Status == HttpStatusCode.OK) made++;
+            if ((await Post(newcomer.CreateCode(), NewPlayerForm(newcomer, newcomer.UserId))).Status == HttpStatusCode.OK) made++;
         }
         Assert.Equal(30, made);
     }
@@ -152,8 +152,8 @@ public sealed class AbuseTests : IAsyncDisposable
     [Fact]
     public async Task A_player_who_is_made_twice_at_once_is_one()
     {
-        var answers = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => client.Create()));
-        Assert.All(answers, answer => Assert.Equal(0, answer.code));
+        var answers = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Post(client.CreateCode(), NewPlayerForm(client, client.UserId))));
+        Assert.All(answers, answer => Assert.Contains("\"code\":0", answer.Body));
         Assert.Equal(1000u, (await client.Load()).playerId);
     }
 

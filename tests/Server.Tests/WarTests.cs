@@ -11,7 +11,7 @@ public sealed class WarTests : IAsyncDisposable
     /// <summary>One who fights, and reads what the server tells.</summary>
     sealed class Fighter(GameServer server, MovingTime time, string name) : IDisposable
     {
-        readonly Client client = new(server, time);
+        public readonly Client client = new(server, time);
         readonly Quiet quiet = new();
         public readonly List<Places> told = [];
 
@@ -60,22 +60,34 @@ public sealed class WarTests : IAsyncDisposable
     }
 
     const uint FirstDay = 2900;
-    const int Days = 20;
+    const int Days = 50;
 
     readonly MovingTime time = new(DateUtil.DaysToDateTimeIncludingMidnightTicks(FirstDay));
-    readonly GameServer server;
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
     readonly Fighter[] fighters;
+    GameServer server;
 
     public WarTests()
     {
-        server = GameServer.Start(new ServerSettings { Time = time });
+        server = Start();
         fighters = [.. "Ada Bo Cid Dot Eve Flo".Split(' ').Select(name => new Fighter(server, time, name))];
     }
+
+    GameServer Start() => GameServer.Start(new ServerSettings { Time = time, DataFile = Path.Combine(folder.FullName, "server.db") });
 
     public async ValueTask DisposeAsync()
     {
         foreach (var fighter in fighters) fighter.Dispose();
         await server.DisposeAsync();
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>Old scores go when a server starts and ends.</summary>
+    async Task Restart()
+    {
+        await server.DisposeAsync();
+        server = Start();
+        foreach (var fighter in fighters) fighter.client.MoveTo(server);
     }
 
     [Fact]
@@ -84,7 +96,9 @@ public sealed class WarTests : IAsyncDisposable
         var random = new Random(7);
         for (int hour = 0; hour < Days * 24; hour += 3)
         {
-            foreach (var fighter in fighters)
+            if (hour % (7 * 24) == 0) await Restart();
+            var present = hour < 5 * 24 ? fighters : fighters[1..]; // one comes back only in the end
+            foreach (var fighter in present)
                 if (random.Next(12) == 0) await fighter.Come(random.Next(4) == 0 ? 0 : (uint)random.Next(1, 90_000));
             time.now = time.now.AddHours(3);
         }

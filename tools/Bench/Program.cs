@@ -30,6 +30,9 @@ switch (args)
     case [ServerLoad.Name]:
         await ServerLoad.Run();
         return 0;
+    case [ServerKills.Name]:
+        await ServerKills.Run();
+        return 0;
     case [Fights.Name]:
         Fights.Print();
         return 0;
@@ -41,7 +44,7 @@ switch (args)
         catch (HostException e) { Console.WriteLine($"{Window,-12} {e.Message}"); }
         return 0;
     default:
-        Console.Error.WriteLine($"Bench {PlayerCost.Name}, {ServerLoad.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
+        Console.Error.WriteLine($"Bench {PlayerCost.Name}, {ServerLoad.Name}, {ServerKills.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
         return 1;
 }
 

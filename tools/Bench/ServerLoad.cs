@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Security.Cryptography;
-using System.Text.Json;
 using Quenmara.Server;
 
 namespace Quenmara.Tools;
@@ -38,10 +36,11 @@ static class ServerLoad
         await using (var server = GameServer.Start(new ServerSettings { DataFile = file, Time = time, SignIns = Share.Unlimited }))
         {
             using var http = new HttpClient();
-            var players = keys.Select(key => new BusyPlayer(http, server.UrlPrefix, key, time)).ToArray();
+            var players = keys.Select(key => new BusyPlayer(http, key, time) { urlPrefix = server.UrlPrefix }).ToArray();
             var (playing, watching) = (players[..Playing], players[Playing..(Playing + Watching)]);
             await Task.WhenAll(players[..(Playing + Watching)].Select(player => player.Load()));
 
+            await Repeat(playing, player => player.Save()); // until the compiler has done its work
             await Measure("saves", playing, player => player.Save());
             var rankings = Repeat(watching, player => player.AskRanking());
             await Measure("saves while rankings are asked for", playing, player => player.Save());
@@ -79,6 +78,7 @@ static class ServerLoad
     static async Task<Result> Repeat(BusyPlayer[] players, Func<BusyPlayer, Task> ask)
     {
         var pause = TimeSpan.FromMilliseconds(50);
+        var computed = Environment.CpuUsage.TotalTime;
         long begun = Stopwatch.GetTimestamp();
         var times = await Task.WhenAll(players.Select(async player =>
         {
@@ -93,55 +93,24 @@ static class ServerLoad
             }
             return times;
         }));
-        return new([.. times.SelectMany(some => some).Order()], Stopwatch.GetElapsedTime(begun));
+        return new([.. times.SelectMany(some => some).Order()], Stopwatch.GetElapsedTime(begun), Environment.CpuUsage.TotalTime - computed);
     }
 
     static async Task<Result> Once(BusyPlayer[] players, Func<BusyPlayer, Task> ask)
     {
+        var computed = Environment.CpuUsage.TotalTime;
         long begun = Stopwatch.GetTimestamp();
         double[] times = await Task.WhenAll(players.Select(async player =>
         {
             await ask(player);
             return Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
         }));
-        return new([.. times.Order()], Stopwatch.GetElapsedTime(begun));
+        return new([.. times.Order()], Stopwatch.GetElapsedTime(begun), Environment.CpuUsage.TotalTime - computed);
     }
 
-    sealed record Result(double[] Times, TimeSpan Length);
+    /// <summary>Others may need the computer as well, so that the cores tell as much as the requests.</summary>
+    sealed record Result(double[] Times, TimeSpan Length, TimeSpan Computed);
 
     static void Print(string what, Result result) => Console.WriteLine(FormattableString.Invariant(
-        $"  {what,-36}{result.Times.Length / result.Length.TotalSeconds,8:N0} a second, median {result.Times[result.Times.Length / 2],6:0.0} ms, 99 % within {result.Times[result.Times.Length * 99 / 100],6:0.0} ms"));
-
-    sealed class BusyPlayer(HttpClient http, string urlPrefix, ECDsa key, TimeProvider time)
-    {
-        static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-
-        readonly string userId = SignInCode.GetUserId(key);
-        SecurityManager? security;
-        PlayerSaveData? record;
-        uint version;
-
-        public Task Load() => Ask<LoadPlayerResponse>(Operation.LoadPlayer, [("exceptionsData", "")]);
-
-        public Task AskRanking() => Ask<GetRankingResponse>(Operation.GetRanking, []);
-
-        public Task Save()
-        {
-            record ??= NewPlayer.Make(userId, marketing: false, time, new Random(1));
-            record.version = (++version).ToString(CultureInfo.InvariantCulture);
-            return Ask<SavePlayerResponse>(Operation.SavePlayer, record.Fields.Skip(1));
-        }
-
-        async Task Ask<T>(string op, IEnumerable<(string Name, string Value)> fields) where T : ServerResponse
-        {
-            security ??= new(ProtocolSettings.Default, () => SignInCode.Create(key, SignInCode.GetServer(new(urlPrefix)), time.GetUtcNow().UtcDateTime));
-            var form = new RequestForm(op, Patch.AppVersion);
-            foreach (var (name, value) in fields.Prepend(("userId", userId))) form.AddField(name, value);
-            security.AuthenticateRequest(form, 1);
-            using var answer = await http.PostAsync(urlPrefix + Operation.Path, new FormUrlEncodedContent(form.Fields));
-            var reply = JsonSerializer.Deserialize<T>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), Options)!;
-            if (reply.code != 0) throw new InvalidOperationException($"{op} was refused: {reply.code}");
-            security.SetSessionToken(reply.sessionId, reply.token);
-        }
-    }
+        $"  {what,-36}{result.Times.Length / result.Length.TotalSeconds,8:N0} a second, median {result.Times[result.Times.Length / 2],6:0.0} ms, 99 % within {result.Times[result.Times.Length * 99 / 100],6:0.0} ms, on {result.Computed / result.Length:0.0} cores"));
 }

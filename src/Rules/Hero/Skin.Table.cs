@@ -55,6 +55,10 @@ public sealed partial class Skin
             new Row(28, 930, [Fire, Earth, Water], [Fire, Wind, Earth])),
     ];
 
+    /// <summary>As each race wears them.</summary>
+    public static readonly Desc[][] SkinDescsOfRaces =
+        [.. Enumerable.Range(0, (int)Hero.Race.Count).Select(race => Array.ConvertAll(SkinDescs, desc => new Desc(desc, (Hero.Race)race)))];
+
     /// <summary>A skin as the table writes it, with the elements that each variant raises.</summary>
     readonly record struct Row(uint id, uint cost, SkinBonus.BonusType[] normal, SkinBonus.BonusType[] premium);
 

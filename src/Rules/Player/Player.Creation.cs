@@ -28,6 +28,6 @@ public sealed partial class Player
     {
         Array.Clear(keyElements);
         foreach (var element in Element.KeyElements[(int)heroRace]) keyElements[(int)element] = true;
-        skinDescs = Array.ConvertAll(Skin.SkinDescs, desc => new Skin.Desc(desc, heroRace));
+        skinDescs = Skin.SkinDescsOfRaces[(int)heroRace];
     }
 }
