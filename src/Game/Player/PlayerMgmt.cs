@@ -1,50 +1,103 @@
-using System.Globalization;
-
 namespace Quenmara;
 
 using ResponseStatus = BackendManager.ResponseStatus;
 
 /// <summary>Developers make, load and save players here.</summary>
-public sealed partial class PlayerMgmt : Scene
+public sealed class PlayerMgmt : Scene
 {
     public const string DefaultUserId = "#Dev";
-    public const string SetParentButtonInitial = "Set your parent";
-    public const string SetParentButtonConfirm = "Confirm";
-    public const string DefaultParentInfo = "Loading...";
 
-    /// <summary>Found by its code, and not confirmed yet. 0 for none.</summary>
-    uint tempParentPlayerId;
+    PlayerMgmtView view = null!;
 
-    string parentInfo = "";
-    bool parentInfoRequired;
+    protected override void Build() => Add(view = new(this, new(this, gameManager, backendManager)));
 
     public override void LoadScene()
     {
         base.LoadScene();
-        infoPanelText.Active = false;
-        if (createPlayerBaseNameInputField.Text == "") createPlayerBaseNameInputField.Text = DefaultUserId;
-        if (loadPlayerNameInputField.Text == "" && player.isReady) loadPlayerNameInputField.Text = savePlayerNameInputField.Text = player.userId;
-        savePlayerButton.Enabled = player.CanSavePlayer(savePlayerNameInputField.Text);
-        setParentLabel.Text = SetParentButtonInitial;
-        tempParentPlayerId = 0;
-        if (player.parent != 0 && parentInfo == "")
-        {
-            parentInfo = DefaultParentInfo;
-            parentInfoRequired = true;
-        }
+        HideInfo();
+        if (view.createPlayerBaseName.Text == "") view.createPlayerBaseName.Text = DefaultUserId;
+        if (view.loadPlayerName.Text == "" && player.isReady) view.loadPlayerName.Text = view.savePlayerName.Text = player.userId;
+        view.savePlayerButton.Enabled = player.CanSavePlayer(view.savePlayerName.Text);
         SetPlayerCode();
-        SetParentInfo();
-    }
-
-    protected override void OnLoaded()
-    {
-        if (parentInfoRequired) AskForParentInfo();
+        view.parent.SetParentInfo();
     }
 
     public override void HandleEscape() => gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
 
-    /// <summary>Tells whether the request succeeded. An unknown player is shown here, any other failure stops the game.</summary>
-    bool Succeeded(string operation, ResponseStatus status, ServerResponse? response, Action onUnknown)
+    void SetPlayerCode()
+    {
+        if (player.code != "") view.playerCode.Text = $"Player Code: {player.code}";
+    }
+
+    // ---- buttons
+
+    public void OnCreatePlayer()
+    {
+        HideInfo();
+        backendManager.CreatePlayer(Player.FakeUserMarker + view.createPlayerName.Text, view.createPlayerBaseName.Text, marketing: false, rndHash: "", OnCreatePlayerResponse);
+    }
+
+    public void OnLoadPlayer()
+    {
+        HideInfo();
+        backendManager.LoadPlayer(view.loadPlayerName.Text, gameManager.storageManager.LoadExceptions(), rndHash: "", OnLoadPlayerResponse);
+    }
+
+    public void OnSavePlayer()
+    {
+        HideInfo();
+        gameManager.saveManager.SavePlayerSync("InternalPlayerMgmt", forced: true, handler: OnSavePlayerResponse);
+    }
+
+    public void OnRemoveLocalPlayer()
+    {
+        HideInfo();
+        gameManager.storageManager.RemovePlayer();
+    }
+
+    // ---- answers
+
+    void OnCreatePlayerResponse(ResponseStatus status, CreatePlayerResponse? response)
+    {
+        if (!Succeeded(Operation.CreatePlayer, status, response, ShowInfo)) return;
+        gameManager.log.Log($"[CreatePlayer] userId: {response!.userId}");
+        view.loadPlayerName.Text = response.userId;
+    }
+
+    void OnSavePlayerResponse(ResponseStatus status, SavePlayerResponse? response)
+    {
+        if (!Succeeded(Operation.SavePlayer, status, response, ShowInfo)) return;
+        gameManager.log.Log("[SavePlayer]");
+        view.savePlayerButton.Enabled = false;
+    }
+
+    void OnLoadPlayerResponse(ResponseStatus status, LoadPlayerResponse? response)
+    {
+        if (!Succeeded(Operation.LoadPlayer, status, response, ShowInfo)) return;
+        string userId = response!.userId;
+        gameManager.log.Log($"[LoadPlayer] playerId: {response.playerId}, userId: {userId}, currentDateTime: {DateUtil.SecondsToDateTime(response.currentDateTime)}");
+        view.savePlayerName.Text = view.loadPlayerName.Text;
+        view.savePlayerButton.Enabled = player.CanSavePlayer(userId);
+        gameManager.storageManager.RemoveExceptions();
+        player.Load(response, null);
+        gameManager.playerManager.OnUpdate(true);
+        gameManager.queueManager.HandleQueueAndStatusMessages(response.queue, response.lastGlobalNewsId);
+        if (GameManager.IsExpoMode(userId))
+        {
+            gameManager.log.Log($"Saving a player to the persistent storage: {userId}");
+            gameManager.storageManager.StorePlayerSave(PlayerSaveData.Prepare(player));
+        }
+        SetPlayerCode();
+        view.parent.SetParentInfo();
+        player.SaveLocalData();
+    }
+
+    public void HideInfo() => view.infoPanelText.Active = false;
+
+    void ShowInfo() => view.infoPanelText.Active = true;
+
+    /// <summary>Tells whether the request succeeded. An unknown player is shown on the screen, any other failure stops the game.</summary>
+    public bool Succeeded(string operation, ResponseStatus status, ServerResponse? response, Action onUnknown)
     {
         if (status == ResponseStatus.Completed) return true;
         if (status == ResponseStatus.Error && response?.code == ResponseCode.UnknownPlayer)
@@ -55,8 +108,4 @@ public sealed partial class PlayerMgmt : Scene
         else BackendManager.HandleNotCompletedResponse(gameManager, operation, status, response);
         return false;
     }
-
-    void ShowInfoPanel() => infoPanelText.Active = true;
-
-    static string Number(uint value) => value.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The first thing on the screen: picks a quality tier, then brings in the parts of the game one after the other.</summary>
-public sealed partial class Loader : Node
+public sealed class Loader : Node
 {
     public const float MaxProgress = 0.9f;
     public const int FramesBetweenScenes = 5;
@@ -19,7 +19,7 @@ public sealed partial class Loader : Node
         run.log.handler = new ErrorOnlyLogHandler(run.log.handler);
         (run.restartState.BaseWidth, run.restartState.BaseHeight) = run.device.ScreenSize;
         PickQuality();
-        Build();
+        Children = [new TitleBackdrop(), new LoadingLine { Text = "Loading..." }, new VersionLine { Text = $"ver. {run.ApplicationVersion}" }];
         LoadCurrentScene();
     }
 

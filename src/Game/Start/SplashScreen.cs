@@ -1,75 +1,52 @@
-using System.Collections.Immutable;
-
 namespace Quenmara;
 
-/// <summary>The start screen: consent, sign-in, the player from the server, and what else must stand before the hub opens.</summary>
-public sealed partial class SplashScreen : Scene
+/// <summary>The start screen: brings the player in, and all else that must stand before the hub opens.</summary>
+public sealed class SplashScreen : Scene
 {
     public enum SplashScreenSceneState : byte
     {
-        None, PolicyAccept, WaitForLanguageChange, Authenticate, SavePlayerFromPersistentStorage, LoadPlayer, CreatePlayer,
-        LoadAfterCreatePlayer, InitAdMob, InitFacebook, InitFirebase, InitAppsFlyer, LoadDynamicBundles, FakeLoading, Tutorial, Ready,
+        None, PolicyAccept, WaitForLanguageChange, InitAdMob, InitFacebook, InitFirebase, InitAppsFlyer, LoadDynamicBundles, FakeLoading, Tutorial, Ready,
     }
-
-    const uint RndHashLength = 16;
-    const string DeveloperUserId = "#Dev";
-    const string BaseUserId = "Base";
 
     /// <summary>In seconds: how long the start waits for a video that the advisor is about to offer.</summary>
     const double MaximumTimeForLoadingAd = 10;
 
-    const int MarketingApprovalToggleIndex = 3;
-
-    /// <summary>Only the consent to marketing is optional.</summary>
-    static readonly ImmutableArray<bool> RequiredPolicyToggles = [true, true, true, false];
-
     readonly ScreenState<SplashScreenSceneState> state = new();
-    PlayerData currentPlayerData = null!;
-    bool isAuthenticated;
-    bool currentPolicyAccepted;
-    bool currentMarketing;
+    readonly MagicTouch magicTouch = new();
+    readonly bool[] approved = [.. PolicyPanel.RequiredPolicyToggles];
+    SplashScreenView? view;
+    PlayerSignIn signIn = null!;
     double loadingAdStartTime;
 
+    /// <summary>The policies lie there and wait for the player.</summary>
+    public bool IsConsentAsked => state.Current == SplashScreenSceneState.PolicyAccept;
+
     void Report(string message, params object[] p) => gameManager.LogMessage(player.rndHash, message, p);
+
+    protected override void Build() => Add(new TitleBackdrop());
 
     public override void LoadScene()
     {
         base.LoadScene();
-        state.Enter(SplashScreenSceneState.None);
-        isAuthenticated = currentPolicyAccepted = currentMarketing = false;
-        var stored = gameManager.storageManager.LoadPlayer();
-        if (stored != null && stored.language != texts.language) texts.OnStart(stored.language);
-        currentPlayerData = stored ?? MakeRecord();
-        player.rndHash = currentPlayerData.rndHash;
-        if (stored == null) Report(GameManager.InitGameMessage, "FIRST");
-        ResetView();
+        signIn = new(gameManager, backendManager, AskForConsent, () => state.Enter(SplashScreenSceneState.InitAdMob));
+        signIn.LoadRecord();
+        ShowView();
     }
 
-    PlayerData MakeRecord()
+    /// <summary>In the present language.</summary>
+    void ShowView()
     {
-        var record = new PlayerData(texts.language, gameManager.rules.random.GetRandomAlphaNumericalString(RndHashLength));
-        gameManager.storageManager.StorePlayer(record);
-        return record;
+        view?.Destroy();
+        Add(view = new(this, texts, gameManager.run.ApplicationVersion, approved));
     }
 
-    protected override void OnLoaded()
-    {
-        bool isNew = currentPlayerData.userId == "";
-        Report(GameManager.InitGameMessage, isNew ? "POLICY" : "AUTH");
-        state.Enter(isNew ? SplashScreenSceneState.PolicyAccept : SplashScreenSceneState.Authenticate);
-        if (isNew) gameManager.audioManager.PlayTabOpen();
-    }
+    protected override void OnLoaded() => signIn.Begin();
 
     protected override void OnShowing()
     {
         switch (state.Current)
         {
-            case SplashScreenSceneState.PolicyAccept: OnPolicyAccept(); break;
             case SplashScreenSceneState.WaitForLanguageChange: OnWaitForLanguageChange(); break;
-            case SplashScreenSceneState.Authenticate: OnAuthenticate(); break;
-            case SplashScreenSceneState.SavePlayerFromPersistentStorage: OnSavePlayerFromPersistentStorage(); break;
-            case SplashScreenSceneState.LoadPlayer or SplashScreenSceneState.LoadAfterCreatePlayer: OnLoadPlayer(); break;
-            case SplashScreenSceneState.CreatePlayer: OnCreatePlayer(); break;
             case SplashScreenSceneState.InitAdMob: OnInitAdMob(); break;
             case SplashScreenSceneState.InitFacebook: OnInitFacebook(); break;
             case SplashScreenSceneState.InitFirebase: OnInitFirebase(); break;
@@ -83,7 +60,55 @@ public sealed partial class SplashScreen : Scene
 
     public override void HandleEscape()
     {
-        if (state.Current == SplashScreenSceneState.PolicyAccept) gameManager.run.device.Quit();
+        if (IsConsentAsked) gameManager.run.device.Quit();
+    }
+
+    // ---- what a new player agrees to
+
+    void AskForConsent()
+    {
+        state.Enter(SplashScreenSceneState.PolicyAccept);
+        view!.ShowPolicy(signIn.IsKeyLost);
+        view.policy.Arrive();
+        gameManager.audioManager.PlayTabOpen();
+    }
+
+    void EndConsent()
+    {
+        state.Enter(SplashScreenSceneState.None);
+        view!.HidePolicy();
+    }
+
+    public void OnPolicyLink(string address) => gameManager.run.device.OpenAddress(address);
+
+    public void OnPolicyToggleApproval(int index)
+    {
+        gameManager.audioManager.PlayClick();
+        if (!gameManager.run.settings.IsEditor || !magicTouch.IsMagicTouch(index, gameManager.stage.time.Now)) return;
+        EndConsent();
+        signIn.SignInDeveloper();
+    }
+
+    public void OnPolicyAcceptButton()
+    {
+        EndConsent();
+        signIn.OnPolicyAccepted(approved[PolicyPanel.MarketingApprovalToggleIndex]);
+        gameManager.audioManager.PlayTabClose();
+    }
+
+    public void OnChangeLanguageButton()
+    {
+        gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.LanguageControl);
+        state.Enter(SplashScreenSceneState.WaitForLanguageChange);
+    }
+
+    void OnWaitForLanguageChange()
+    {
+        if (gameManager.panelsSceneManager.IsAnyPanelVisible()) return;
+        state.Enter(SplashScreenSceneState.PolicyAccept);
+        if (!signIn.KeepLanguage()) return;
+        ShowView();
+        view!.ShowPolicy(signIn.IsKeyLost);
     }
 
     // ---- services, and the way out

@@ -30,14 +30,14 @@ public sealed class PlayerMgmtTests : GameTest
         Assert.NotEqual(parentId, game.player.heroId);
 
         Fields[4].Text = game.player.code.ToLowerInvariant(); // nobody is their own parent
-        Press(PlayerMgmt.SetParentButtonInitial);
+        Press(PlayerParent.SetParentButtonInitial);
         Assert.Equal("", Fields[4].Text);
 
         Fields[4].Text = parentCode.ToLowerInvariant();
-        Press(PlayerMgmt.SetParentButtonInitial);
+        Press(PlayerParent.SetParentButtonInitial);
         Frames(2);
         Assert.StartsWith($"{parentId} / ", Fields[4].Text);
-        Press(PlayerMgmt.SetParentButtonConfirm);
+        Press(PlayerParent.SetParentButtonConfirm);
         Assert.Equal(parentId, game.player.parent);
     }
 
@@ -51,7 +51,7 @@ public sealed class PlayerMgmtTests : GameTest
         Assert.Contains("The server knows no such player.", ShownTexts());
 
         Fields[4].Text = "NOSUCH";
-        Press(PlayerMgmt.SetParentButtonInitial);
+        Press(PlayerParent.SetParentButtonInitial);
         Frames(2);
         Assert.Equal("", Fields[4].Text);
         Assert.Equal((before, 0u), (game.player.heroId, game.player.parent));

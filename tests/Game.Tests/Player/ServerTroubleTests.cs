@@ -187,6 +187,21 @@ public sealed class ServerTroubleTests : GameTest
     }
 
     [Fact]
+    public void Who_has_lost_the_key_is_told_so()
+    {
+        OpenHub();
+        foreach (var file in new[] { "identity.data", "identity.copy.data" }) File.WriteAllText(Path.Combine(run.settings.DataFolder!, file), "dust");
+
+        using var next = new Rehearsal(width: 192, height: 108, settings: new GameSettings { DataFolder = run.settings.DataFolder }, server: rehearsal.server);
+        next.run.log.handler = run.log.handler;
+        next.host.RunUntil(() => next.run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true, "the game begins anew");
+        next.host.Run(1);
+        var told = next.host.stage.root.FindAll<Label>().Single(label => label.Text == next.game.languageManager.playerKeyLost);
+        Assert.True(told.ActiveInTree);
+        Assert.True(told.StageBox.Bottom < next.host.stage.root.Find<TitledPanel>()!.StageBox.Y, "the policies cover it");
+    }
+
+    [Fact]
     public void Errors_in_every_frame_are_kept_once_and_never_stop_the_next_start()
     {
         OpenHub();

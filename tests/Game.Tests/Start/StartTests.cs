@@ -25,6 +25,38 @@ public sealed class StartTests : GameTest
         bool IsUnderWay() => run.gameManager == null || hub.GetSceneStatus() != Scene.SceneStatus.Showing;
     }
 
+    [Fact]
+    public void A_new_player_agrees_to_what_must_be_in_the_language_of_his_choice()
+    {
+        AwaitConsent();
+        var texts = game.languageManager;
+        Toggle(2);
+        Assert.False(ButtonOf(texts.acceptPolicy).Enabled);
+
+        Press(LanguageManager.LanguageNames[0]);
+        host.RunUntil(game.panelsSceneManager.IsAnyPanelVisible, "the languages show");
+        Frames(5);
+        Press("Polski");
+        host.RunUntil(() => game.gameSceneManager.splashScreen.IsConsentAsked, "the policies show again");
+        Assert.Contains("Zasady", ShownTexts());
+        Assert.False(ButtonOf(texts.acceptPolicy).Enabled); // what he has chosen still stands
+
+        Toggle(2);
+        Press(texts.acceptPolicy);
+        OpenHub();
+        Assert.Equal(LanguageManager.Language.Polish, game.storageManager.LoadPlayer()!.language);
+    }
+
+    void AwaitConsent()
+    {
+        host.RunUntil(() => run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true, "the policies show");
+        Frames(2);
+    }
+
+    Button ButtonOf(string text) => host.stage.root.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == text));
+
+    void Toggle(int index) => host.Click(host.stage.root.FindAll<Toggle>().ElementAt(index));
+
     [Theory]
     [InlineData(3071, 0, 720)]
     [InlineData(3072, 1, 1080)]
