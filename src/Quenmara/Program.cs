@@ -24,15 +24,36 @@ void Run(Options options)
     using var host = new DesktopHost(pictures, time, "Quenmara", options.Size);
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
-    var server = starting.GetAwaiter().GetResult();
-    if (server?.Notice is { } notice) Console.Error.WriteLine(notice);
+    var server = AwaitServer(starting, host);
     using var game = new GameRun(host, Settings(options, server), sounds, time, new Random());
+    if (server?.Notice is { } notice) Tell(host, notice);
+    if (!DeviceFolder.IsUsable(options.DataFolder))
+        Tell(host, $"Nothing can be written to {options.DataFolder}. The game will have forgotten you at its next start: make room there or allow it, or name another folder with --data.");
     hasStarted = true;
     host.Run();
 
     var lastWords = TimeSpan.FromSeconds(3); // for a save that is on its way when the window closes
     game.network.Finish(lastWords).GetAwaiter().GetResult();
     server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+}
+
+GameServer? AwaitServer(Task<GameServer?> starting, DesktopHost host)
+{
+    try { return starting.GetAwaiter().GetResult(); }
+    catch (ServerException e)
+    {
+        host.stage.root.Children = [new TitleBackdrop(), new StartNotice(e.Message, host, host.Quit)];
+        host.Run();
+        throw;
+    }
+}
+
+// Over everything, until it was read; the game goes on below.
+void Tell(DesktopHost host, string text)
+{
+    Console.Error.WriteLine(text);
+    StartNotice notice = null!;
+    host.stage.root.Add(notice = new(text, host, () => notice.Destroy()));
 }
 
 GameServer? StartServer(Options options, TimeProvider time) =>

@@ -17,7 +17,7 @@ public static class Screens
 
     public static readonly IReadOnlyList<string> Names =
     [
-        Loader, nameof(Game.SplashScreen),
+        Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
         UtilityPanel, CardSheet.SheetName, .. HeroScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
@@ -27,18 +27,28 @@ public static class Screens
         Enum.GetValues<T>().Skip(1).Except(others).Select(value => value.ToString());
 
     /// <summary>These are seen before there is a player.</summary>
-    public static bool IsBeforeHub(string name) => name is Loader or nameof(Game.SplashScreen);
+    public static bool IsBeforeHub(string name) => name is Loader or nameof(StartNotice) or nameof(Game.SplashScreen);
 
     /// <summary>Runs frames until the screen stands, from any other screen, and returns it. The host may be any, a window too.</summary>
     public static Node Open(Host host, GameRun run, string name)
     {
         if (!Names.Contains(name)) throw new ArgumentException($"there is no screen {name}; 'list' names them all");
+        host.stage.root.Find<StartNotice>()?.Destroy(); // it would lie over all others
         if (name == Loader)
         {
             host.Frame();
             return run.loader!;
         }
         if (!IsBeforeHub(name)) return OpenFromHub(host, run, name);
+        if (name == nameof(StartNotice))
+        {
+            const string Damage = "The players' file /home/ada/.local/share/quenmara/server.db was damaged, and is kept as /home/ada/.local/share/quenmara/server.db.unreadable. "
+                + "The game goes on from its copy and from what could still be read; the last minutes may be missing.";
+            var notice = new StartNotice(Damage, host, () => { });
+            host.stage.root.Add(notice);
+            host.Run(SettlingSeconds);
+            return notice;
+        }
         Until(host, () => run.gameManager?.gameSceneManager.splashScreen.IsConsentAsked == true);
         host.Run(SettlingSeconds);
         return run.gameManager!.gameSceneManager.splashScreen;

@@ -11,7 +11,8 @@ public sealed class DeviceFolder
 
     public DeviceFolder(string? path) => this.path = path != null && IsUsable(path) ? path : null;
 
-    static bool IsUsable(string path)
+    /// <summary>Files can be written there.</summary>
+    public static bool IsUsable(string path)
     {
         try
         {
