@@ -13,7 +13,7 @@ public sealed class BoardHand(GameRun run)
 
     public Board Board => run.gameManager!.combatManager.board!;
 
-    public bool IsMyTurn => Combat.grid.AllowsDrag();
+    public bool IsMyTurn => Combat.GetSceneStatus() == Scene.SceneStatus.Showing && Combat.boardTurn.grid.AllowsDrag();
 
     /// <summary>Drags the piece of a cell one step; the board may refuse.</summary>
     public void Swap(int x, int y, int stepX, int stepY)

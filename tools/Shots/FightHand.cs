@@ -8,24 +8,26 @@ public sealed class FightHand(GameRun run)
     readonly BoardHand board = new(run);
     readonly SpellHand spell = new(run);
 
-    MatchThreeCombat Scene => run.gameManager!.gameSceneManager.matchThreeCombat;
+    MatchThreeCombat Combat => run.gameManager!.gameSceneManager.matchThreeCombat;
+
+    bool MayChoose => Combat.GetSceneStatus() == Scene.SceneStatus.Showing && Combat.offer.MayChoose;
 
     public CombatManager Game => run.gameManager!.combatManager;
 
     public bool IsBoardMine => board.IsMyTurn;
 
     /// <summary>The cards are offered, and none is chosen.</summary>
-    public bool MayChooseMinion => Scene.MayChoose && Scene.selectedCard == null;
+    public bool MayChooseMinion => MayChoose && Combat.offer.selectedCard == null;
 
     /// <summary>The player's minions attack.</summary>
-    public bool IsClash => Game.playerAttackAnimations.Count > 0 && Scene.Find<PlayerMinionAttackAnimatorController>() != null;
+    public bool IsClash => Game.playerAttackAnimations.Count > 0 && Combat.Find<PlayerMinionAttackAnimatorController>() != null;
 
-    public void ChooseMinion() => Click(Scene.FindAll<MinionSelectionCard>().First(card => card.ActiveInTree));
+    public void ChooseMinion() => Click(Combat.FindAll<MinionSelectionCard>().First(card => card.ActiveInTree));
 
     public void ChooseField()
     {
         var field = Game.combatFields.FirstOrDefault(field => field.minion == null && !field.isBlocked) ?? Game.combatFields.First(field => !field.isBlocked);
-        Click(Scene.combatFields[Array.IndexOf(Game.combatFields, field)]);
+        Click(Combat.lanes.combatFields[Array.IndexOf(Game.combatFields, field)]);
     }
 
     /// <summary>Does the next thing that is due, if it is the player's turn.</summary>
@@ -34,7 +36,7 @@ public sealed class FightHand(GameRun run)
         if (board.IsMyTurn) board.SwapWell();
         else if (spell.IsMyTurn) spell.Trace();
         else if (MayChooseMinion) ChooseMinion();
-        else if (Scene.MayChoose) ChooseField();
+        else if (MayChoose) ChooseField();
     }
 
     public void PlayUntil(Host host, Func<bool> condition) => Screens.Until(host, () =>

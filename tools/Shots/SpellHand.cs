@@ -8,12 +8,16 @@ public sealed class SpellHand(GameRun run)
 {
     const float Unit = 330; // of the template, on the stage
 
-    DrawingCircle Circle => run.gameManager!.gameSceneManager.matchThreeCombat.drawingCircle;
+    MatchThreeCombat Combat => run.gameManager!.gameSceneManager.matchThreeCombat;
+
+    DrawingCircle Circle => Combat.spell.drawingCircle;
 
     Symbol? Symbol => run.gameManager!.combatManager.currentSymbol;
 
     /// <summary>The circle waits for a hand.</summary>
-    public bool IsMyTurn => Circle is { ActiveInTree: true, Touchable: true, Parent.Touchable: true } && Circle.Strokes.Count == 0 && Symbol != null;
+    public bool IsMyTurn =>
+        Combat.GetSceneStatus() == Scene.SceneStatus.Showing
+        && Circle is { ActiveInTree: true, Touchable: true, Parent.Touchable: true } && Circle.Strokes.Count == 0 && Symbol != null;
 
     /// <summary>Draws that share of each of the symbol's strokes, all within one frame.</summary>
     public void Trace(float share = 1)

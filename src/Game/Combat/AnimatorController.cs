@@ -5,7 +5,7 @@ public abstract class AnimatorController : Node
 {
     public readonly ClipPlayer animator;
 
-    List<IPlayable>?[] triggers = [];
+    IReadOnlyDictionary<uint, List<IPlayable>> triggers = new Dictionary<uint, List<IPlayable>>();
     Action? destroy;
 
     /// <summary>Moments so far, also those on which nothing hangs.</summary>
@@ -29,7 +29,7 @@ public abstract class AnimatorController : Node
     /// <summary>For what the scene does besides: light, sparks, a shake.</summary>
     public Action<uint>? Triggered { get; init; }
 
-    public void Init(Action destroy, List<IPlayable>?[] triggers)
+    public void Init(Action destroy, IReadOnlyDictionary<uint, List<IPlayable>> triggers)
     {
         this.destroy = destroy;
         this.triggers = triggers;
@@ -42,11 +42,11 @@ public abstract class AnimatorController : Node
     {
         hitTriggerCount++;
         Triggered?.Invoke((uint)triggerType);
-        if (triggerType >= triggers.Length || triggers[triggerType] is not { } hung) return;
+        if (!triggers.TryGetValue((uint)triggerType, out var hung)) return;
         foreach (var animation in hung) animation.Play();
     }
 
     public void FinalEvent() => destroy?.Invoke();
 
-    public bool TriggersFinished() => Array.TrueForAll(triggers, hung => hung == null || hung.TrueForAll(animation => animation.IsFinished()));
+    public bool TriggersFinished() => triggers.Values.All(static hung => hung.TrueForAll(static animation => animation.IsFinished()));
 }

@@ -3,27 +3,32 @@ using System.Numerics;
 namespace Quenmara;
 
 /// <summary>Makes something that flies or pops up, and takes it away when its clip has ended.</summary>
-public sealed class DynamicAnimation<T>(
-    MatchThreeCombat scene, Func<T> template, uint triggerCount, Vector2 position, string animationName, string animationText = "", float animationSpeed = 1)
-    : CombatAnimation, IPlayable where T : AnimatorController
+public sealed class DynamicAnimation<T>(Clash clash, Func<T> template, Vector2 position, string animationName) : CombatAnimation, IPlayable where T : AnimatorController
 {
     /// <summary>By moment.</summary>
-    readonly List<IPlayable>?[] triggers = new List<IPlayable>?[triggerCount];
+    readonly Dictionary<uint, List<IPlayable>> triggers = [];
 
     uint finishedTriggerCount = uint.MaxValue;
     T? copy;
     bool destroyed;
 
-    public void AddTrigger(uint triggerType, IPlayable animation) => (triggers[triggerType] ??= []).Add(animation);
+    public string Text { get; init; } = "";
+    public float Speed { get; init; } = 1;
+
+    public void AddTrigger(uint triggerType, IPlayable animation)
+    {
+        if (!triggers.TryGetValue(triggerType, out var hung)) triggers.Add(triggerType, hung = []);
+        hung.Add(animation);
+    }
 
     public override void SetFinishedTriggerCount(uint triggerCount) => finishedTriggerCount = triggerCount;
 
     protected override void Start()
     {
-        copy = scene.InstantiateAnimation(template, position);
+        copy = clash.InstantiateAnimation(template, position);
         copy.Init(Destroy, triggers);
-        copy.SetAnimationText(animationText);
-        copy.animator.Speed = animationSpeed;
+        copy.SetAnimationText(Text);
+        copy.animator.Speed = Speed;
         copy.animator.Play(animationName);
     }
 
@@ -34,6 +39,6 @@ public sealed class DynamicAnimation<T>(
     {
         if (copy == null || destroyed) return;
         destroyed = true;
-        MatchThreeCombat.DestroyAnimation(copy);
+        Clash.DestroyAnimation(copy);
     }
 }

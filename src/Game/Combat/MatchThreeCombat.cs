@@ -1,9 +1,12 @@
+using State = Quenmara.MatchThreeCombat.MatchThreeCombatSceneState;
+
 namespace Quenmara;
 
-using static MatchThreeCombat.MatchThreeCombatSceneState;
-
-/// <summary>The combat, from the first fall of the pieces to the way back to the hub.</summary>
-public sealed partial class MatchThreeCombat : Scene
+/// <summary>
+/// The combat, from the first fall of the pieces to the way back to the hub. It leads its parts from state to state, and the
+/// minions' side of a round by itself.
+/// </summary>
+public sealed class MatchThreeCombat : Scene
 {
     public enum MatchThreeCombatSceneState : byte
     {
@@ -17,106 +20,223 @@ public sealed partial class MatchThreeCombat : Scene
     /// <summary>In seconds; two presses of Escape that are closer leave the combat.</summary>
     const double EscapeClickTime = 1;
 
-    readonly ScreenState<MatchThreeCombatSceneState> state = new();
+    const string BoardScenery = "Combat/BackgroundForest", SpellScenery = "Combat/BackgroundVolcano";
+
+    readonly ScreenState<State> state = new();
     double escapeTime;
 
+    /// <summary>All of the board and the minions; hidden while a spell is drawn.</summary>
+    Node mainScreen = null!;
+
+    /// <summary>Nothing can be pressed while the combat goes on by itself.</summary>
+    readonly Blocker raycastBlocker = new();
+
+    /// <summary>Beside the stage, where pictures are made in the background until they are needed.</summary>
+    readonly Node wings = new() { X = -Stage.Size.X };
+
+    WaveCounter waves = null!;
+    CombatHero hero = null!;
+    Clash clash = null!;
+    CombatSummary summary = null!;
+
+    public Lanes lanes { get; private set; } = null!;
+    public BoardTurn boardTurn { get; private set; } = null!;
+    public MinionOffer offer { get; private set; } = null!;
+    public SpellDrawing spell { get; private set; } = null!;
+
     CombatManager combatManager => gameManager.combatManager;
+    AdvisorManager advisorManager => gameManager.advisorManager;
 
     double FrameNow => gameManager.stage.time.Now;
+
+    bool IsPlayersTurn => state.IsIn(State.PlayerInput) || offer.MayChoose;
+
+    protected override void Build()
+    {
+        var tooltip = new TextTooltip();
+        var background = new Image(BoardScenery) { Size = Stage.Size, Solid = true };
+        mainScreen = new() { Size = Stage.Size };
+        lanes = new(gameManager, tooltip, field => offer.OnLanePositionButton(field));
+        boardTurn = new(gameManager, state) { Begun = () => offer.Close(), Ended = () => state.Enter(State.MinionSpawningPrepare) };
+        hero = new(gameManager);
+        offer = new(gameManager, state, lanes, tooltip) { Placed = () => state.Enter(State.MinionTraits) };
+        clash = new(gameManager.audioManager, state, lanes, hero);
+        spell = new(gameManager, state, background, mainScreen) { Ended = OnSpellEnded };
+        summary = new(gameManager, state) { Left = () => state.Enter(State.Finished) };
+        mainScreen.Children = [lanes, boardTurn, hero, waves = new(), offer, clash, raycastBlocker, tooltip, wings];
+        Children = [spell.background, background, mainScreen, spell, summary];
+    }
+
+    string SceneryName => combatManager.IsClassicCombat() ? BoardScenery : SpellScenery;
 
     public override void LoadScene()
     {
         base.LoadScene();
         escapeTime = double.NegativeInfinity;
-        grid.effects.Prepare();
-        SetupSymbolDrawing();
+        raycastBlocker.Active = true;
+        summary.Hide();
+        boardTurn.grid.effects.Prepare();
+        spell.SetupSymbolDrawing(SceneryName);
         if (combatManager.IsClassicCombat())
         {
             SetupClassicCombat();
-            state.Enter(ApplyInitialGravity);
+            state.Enter(State.ApplyInitialGravity);
         }
         else
         {
-            SetupSymbolDrawingOnlyCombat();
-            state.Enter(SymbolDrawing);
+            spell.SetupSymbolDrawingOnlyCombat();
+            state.Enter(State.SymbolDrawing);
         }
         gameManager.audioManager.PlayBattleMusic();
     }
 
     void SetupClassicCombat()
     {
-        combatManager.StartClassicCombat(this);
-        combatManager.board!.log = gameManager.log.Log;
-        combatManager.Show = ShowStep;
-        grid.board = board;
-        ShowHero();
-        currentWaveText.Init(1, changeColorWhenValueChanges: true);
-        maxWaveText.Text = $" / {combatManager.opponent!.opponentMinionCards.Length}";
-        SetupOpponentMinions();
-        InitSpawnProgressBar();
-        raycastBlocker.Active = true;
-        selectionTab.Active = selectionTab2.Active = false;
-        bool canBeClicked = advisorManager.IsSecondTutorialCombatCompleted();
-        foreach (var field in combatFields) field.Init(canBeClicked);
-        foreach (var ultimate in playerUltimates) ultimate.Init();
-        PreparePictures();
-        ClearMinionAndUltimateSelection();
+        combatManager.StartClassicCombat(boardTurn);
+        combatManager.Show = clash.ShowStep;
+        boardTurn.Init();
+        hero.Init(combatManager);
+        waves.Init(combatManager.opponent!.opponentMinionCards.Length);
+        lanes.Init(canBeClicked: advisorManager.IsSecondTutorialCombatCompleted());
+        offer.Init();
+        wings.Children =
+        [
+            .. from minion in combatManager.handMinions.DistinctBy(minion => minion.card.type)
+               from picture in MinionSelectionCard.PicturesOf(minion).Concat(CombatFieldView.PicturesOf(minion))
+               select picture,
+        ];
         advisorManager.LoadInGameAdvicesOnClassicCombatStart(combatManager.opponent.predefinedCombatFields, combatManager.opponent.randomCombatFields);
     }
 
-    void SetupOpponentMinions()
-    {
-        foreach (var lane in combatOpponentMinions) lane.Init();
-    }
+    /// <summary>Leaves the board for a spell, whatever the round is at.</summary>
+    public void CastSpell() => state.Enter(State.SymbolDrawing);
 
-    void InitSpawnProgressBar()
-    {
-        progressBarAnimation.Rest();
-        spawnProgressBar.Init(0, 100, new() { CurrentValuePostfix = "%", TimeToFill = TimeToFillProgressBar });
-    }
+    /// <summary>Leaves a combat that is decided, whatever still moves.</summary>
+    public void ShowCombatSummary() => state.Enter(State.CombatSummary);
 
     protected override void OnShowing()
     {
-        if (combatManager.IsClassicCombat()) FrameHandler();
+        // First, so that a wave doesn't end before its last death has begun.
+        if (combatManager.IsClassicCombat()) lanes.OnUpdate();
         switch (state.Current)
         {
-            case PlayerInput: OnPlayerInput(); break;
-            case SwapPieces: OnSwapPieces(); break;
-            case FindActions: OnFindActions(); break;
-            case ApplyActions: OnApplyActions(); break;
-            case ApplyInitialGravity: OnApplyInitialGravity(); break;
-            case ApplyCrossGravity: OnApplyCrossGravity(); break;
-            case ValidateBoard: OnValidateBoard(); break;
-            case MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
-            case OpponentMinionPerRoundTraits: RunAnimations(combatManager.opponentTraitAnimations, MinionSpawning); break;
-            case UltimatesFinalization: OnUltimatesFinalization(); break;
-            case MinionSpawning: OnMinionSpawning(); break;
-            case MinionTraits: OnMinionTraits(); break;
-            case MinionClashPlayerPrepare: OnMinionClashPlayerPrepare(); break;
-            case MinionClashPlayer: RunAnimations(combatManager.playerAttackAnimations, MinionClashOpponentPrepare); break;
-            case MinionClashOpponentPrepare: OnMinionClashOpponentPrepare(); break;
-            case MinionClashOpponent: RunAnimations(combatManager.opponentAttackAnimations, RoundEnd); break;
-            case RoundEnd: OnRoundEnd(); break;
-            case SymbolDrawing: OnSymbolDrawing(); break;
-            case SymbolScore: OnSymbolScore(); break;
-            case WaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing:
-                OnWaitForAdviceAfterSymbolDrawingAndRedirectBackToSymbolDrawing();
-                break;
-            case WaitForAdviceAfterSymbolDrawing: OnWaitForAdviceAfterSymbolDrawing(); break;
-            case SymbolReady: OnSymbolReady(); break;
-            case WaveEnd: OnWaveEnd(); break;
-            case CombatEnd: OnCombatEnd(); break;
-            case CombatSummary: OnCombatSummary(); break;
-            case WaitForCombatSummaryEnd: OnWaitForCombatSummaryEnd(); break;
-            case WaitForChests: OnWaitForChests(); break;
-            case Finished: OnFinished(); break;
+            case >= State.PlayerInput and <= State.ValidateBoard: boardTurn.OnUpdate(); break;
+            case State.MinionSpawningPrepare: OnMinionSpawningPrepare(); break;
+            case State.OpponentMinionPerRoundTraits: clash.RunAnimations(combatManager.opponentTraitAnimations, State.MinionSpawning); break;
+            case State.MinionSpawning: OnMinionSpawning(); break;
+            case State.UltimatesFinalization: offer.OnUpdate(); break;
+            case State.MinionTraits: OnMinionTraits(); break;
+            case State.MinionClashPlayerPrepare: OnMinionClashPlayerPrepare(); break;
+            case State.MinionClashPlayer: clash.RunAnimations(combatManager.playerAttackAnimations, State.MinionClashOpponentPrepare); break;
+            case State.MinionClashOpponentPrepare: OnMinionClashOpponentPrepare(); break;
+            case State.MinionClashOpponent: clash.RunAnimations(combatManager.opponentAttackAnimations, State.RoundEnd); break;
+            case State.RoundEnd: OnRoundEnd(); break;
+            case >= State.SymbolDrawing and <= State.SymbolReady: spell.OnUpdate(); break;
+            case State.WaveEnd: OnWaveEnd(); break;
+            case State.CombatEnd: OnCombatEnd(); break;
+            case State.CombatSummary: OnCombatSummary(); break;
+            case State.WaitForCombatSummaryEnd or State.WaitForChests: summary.OnUpdate(); break;
+            case State.Finished: OnFinished(); break;
         }
+        raycastBlocker.Active = !IsPlayersTurn;
     }
 
-    /// <summary>First, so that a wave doesn't end before its last death has begun.</summary>
-    void FrameHandler()
+    // ---- the minions' side of a round
+
+    void OnMinionSpawningPrepare()
     {
-        foreach (var lane in combatOpponentMinions) lane.OnUpdate();
+        // A field whose minion still breaks would be taken for one that is free.
+        if (boardTurn.progress.IsMoving || lanes.IsAnyFieldDying) return;
+        boardTurn.progress.Blink();
+        combatManager.BeginMinionPhase();
+        state.Enter(State.OpponentMinionPerRoundTraits);
+        gameManager.audioManager.PlayChargeSkill();
+    }
+
+    void OnMinionSpawning()
+    {
+        if (boardTurn.progress.IsBlinking) return;
+        if (state.IsEntryDue) wings.Children = [];
+        offer.OnUpdate();
+    }
+
+    void OnMinionTraits()
+    {
+        if (activeAnimations.Count > 0 || !state.TakeEntry()) return;
+        state.Enter(offer.selectedCard is { } card && combatManager.IsSpellDue(card.minion) ? State.SymbolDrawing : State.MinionClashPlayerPrepare);
+    }
+
+    void OnSpellEnded()
+    {
+        if (combatManager.IsClassicCombat()) state.Enter(State.MinionClashPlayerPrepare);
+        else EndCombat();
+    }
+
+    void OnMinionClashPlayerPrepare()
+    {
+        combatManager.PreparePlayerAttacks();
+        state.Enter(State.MinionClashPlayer);
+    }
+
+    void OnMinionClashOpponentPrepare()
+    {
+        combatManager.PrepareOpponentAttacks();
+        state.Enter(State.MinionClashOpponent);
+    }
+
+    void OnRoundEnd()
+    {
+        if (advisorManager.ShouldAdviceBeLoadedForMatchThreeRoundEnd()) advisorManager.LoadAdvisorSceneWithNextAdvice();
+        if (combatManager.ultimateCombatField is { } field) lanes.ViewOf(field).HideUltimate();
+        var end = combatManager.EndRound(offer.selectedCard?.minion);
+        offer.EndRound();
+        boardTurn.progress.Init();
+        // While the last ones fall, the large pictures of the summary are made.
+        if (end == CombatManager.RoundEnd.CombatEnd) wings.Children = CombatSummaryView.PicturesOf(isWinner: combatManager.currentHealthPoints > 0);
+        state.Enter(end switch
+        {
+            CombatManager.RoundEnd.NextRound => State.PlayerInput,
+            CombatManager.RoundEnd.WaveEnd => State.WaveEnd,
+            _ => State.CombatEnd,
+        });
+    }
+
+    /// <summary>Nothing moves any more, and the last of the fallen has gone.</summary>
+    bool IsQuiet => activeAnimations.Count == 0 && !lanes.IsAnyOpponentDying;
+
+    void OnWaveEnd()
+    {
+        if (!IsQuiet) return;
+        combatManager.StartNextWave();
+        lanes.SetupOpponentMinions();
+        uint wave = combatManager.currentWave;
+        waves.Show(wave + 1);
+        advisorManager.LoadInGameAdvicesOnNewWave(combatManager.opponent!.opponentMinionCards[(int)wave]);
+        state.Enter(State.PlayerInput);
+    }
+
+    // ---- the end
+
+    void OnCombatEnd()
+    {
+        if (IsQuiet) EndCombat();
+    }
+
+    void EndCombat()
+    {
+        var audio = gameManager.audioManager;
+        audio.PlayBackgroundMusic();
+        combatManager.EndCombat();
+        if (combatManager.combatResult == CombatManager.CombatResult.Win) audio.PlayCombatWon();
+        else audio.PlayCombatLost();
+        state.Enter(State.CombatSummary);
+    }
+
+    void OnCombatSummary()
+    {
+        mainScreen.Active = false;
+        spell.Hide();
+        summary.OnCombatSummary(SceneryName);
     }
 
     void OnFinished()
@@ -125,26 +245,26 @@ public sealed partial class MatchThreeCombat : Scene
         combatManager.CleanUp();
         gameManager.audioManager.PlayBackgroundMusic();
         gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
-        state.Enter(None);
+        state.Enter(State.None);
     }
 
     /// <summary>Leaves the summary; during the combat, two presses in a row give it up.</summary>
     public override void HandleEscape()
     {
-        if (state.Current == WaitForCombatSummaryEnd)
+        if (state.Current == State.WaitForCombatSummaryEnd)
         {
-            OnExitButton();
+            summary.OnExitButton();
             return;
         }
         if (!advisorManager.IsTutorialCompleted() || advisorManager.currentInGameAdvice != AdvisorManager.InGameAdvice.None) return;
-        if (FrameNow - escapeTime < EscapeClickTime) state.Enter(Finished);
+        if (FrameNow - escapeTime < EscapeClickTime) state.Enter(State.Finished);
         escapeTime = FrameNow;
     }
 
     public override void UnloadScene()
     {
-        grid.Clear();
-        animations.Children = [];
+        boardTurn.grid.Clear();
+        clash.Clear();
         foreach (var swarm in FindAll<Particles>()) swarm.Clear();
         base.UnloadScene();
     }

@@ -8,6 +8,9 @@ public sealed class ScreenState<T> where T : struct, Enum
 
     public T Current { get; private set; }
 
+    /// <summary>It is in that state, and what begins it is done.</summary>
+    public bool IsIn(T state) => !IsEntryDue && EqualityComparer<T>.Default.Equals(Current, state);
+
     /// <summary>Handlers call this; the screen's next step acts on it. Entering the present state begins it anew.</summary>
     public void Enter(T state)
     {

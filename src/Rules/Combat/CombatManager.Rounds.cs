@@ -56,7 +56,7 @@ public sealed partial class CombatManager
         SetupOpponentMinions();
     }
 
-    public void EndCombat() => combatResult = currentHealthPoints > 0 ? CombatResult.Win : CombatResult.Lost;
+    public void EndCombat() => combatResult = (IsClassicCombat() ? currentHealthPoints > 0 : isSymbolTargetReached) ? CombatResult.Win : CombatResult.Lost;
 
     public void NextRound()
     {
@@ -82,8 +82,7 @@ public sealed partial class CombatManager
     public bool RewardsGained()
     {
         if (combatResult == CombatResult.Win) return true;
-        if (!CombatTrait.IsSymbolDrawingOnly(combatTraits)) return currentWave + 1 == opponent!.opponentMinionCards.Length;
-        var config = combatTraits[0].config; // the score to reach, then the symbols
-        return currentRound == config.Length - 1 && config[0] * MinScoreToGainRewardsInPercentage / 100 <= cumulativeSymbolScore;
+        if (IsClassicCombat()) return currentWave + 1 == opponent!.opponentMinionCards.Length;
+        return currentRound == symbolRoundCount && symbolTarget * MinScoreToGainRewardsInPercentage / 100 <= cumulativeSymbolScore;
     }
 }

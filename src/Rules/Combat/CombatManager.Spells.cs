@@ -21,6 +21,16 @@ public sealed partial class CombatManager
     /// <summary>Paid with energy, not drawn.</summary>
     public bool isAutoSpell;
 
+    /// <summary>In a combat of spells: the score to reach, then the symbol of each round.</summary>
+    uint[] drawingConfig => combatTraits![0].config;
+
+    public uint symbolTarget => drawingConfig[0];
+    public int symbolRoundCount => drawingConfig.Length - 1;
+    public bool isSymbolTargetReached => cumulativeSymbolScore >= symbolTarget;
+    public bool isSymbolDrawingOver => isSymbolTargetReached || currentRound == symbolRoundCount;
+
+    public Symbol GetSymbolOfRound() => symbolPool.GetSymbol(drawingConfig[currentRound]);
+
     /// <summary>A minion of one of the hero's key elements brings a spell with it, once the player has learnt to fight without.</summary>
     public bool IsSpellDue(PlayerMinion placed) =>
         player!.keyElements[(int)placed.card.GetDesc().elementType] && rules.advisorManager.IsSecondTutorialCombatCompleted();

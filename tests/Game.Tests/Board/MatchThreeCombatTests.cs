@@ -37,7 +37,7 @@ public sealed class MatchThreeCombatTests : CombatTest
         host.RunUntil(() => hand.IsMyTurn, "the player's turn");
     }
 
-    PieceView View(int x, int y) => Combat.grid.ViewOf(hand.Board.tiles[x, y].piece!);
+    PieceView View(int x, int y) => Combat.boardTurn.grid.ViewOf(hand.Board.tiles[x, y].piece!);
 
     IEnumerable<PieceView> ShownViews => Combat.FindAll<PieceView>().Where(view => view.Active);
 
@@ -57,7 +57,7 @@ public sealed class MatchThreeCombatTests : CombatTest
             foreach (var tile in hand.Board.tiles)
             {
                 if (tile.piece is not { } piece) continue;
-                var view = Combat.grid.ViewOf(piece);
+                var view = Combat.boardTurn.grid.ViewOf(piece);
                 Assert.Equal(Board.GridToWorldPosition(tile.x, tile.y), view.At);
                 Assert.True(view.Active && view.piece == piece && !piece.isOnItsWay);
             }
@@ -149,13 +149,13 @@ public sealed class MatchThreeCombatTests : CombatTest
     {
         Play(Calm);
         host.Run(4.9);
-        Assert.False(Combat.grid.pointer.Active);
+        Assert.False(Combat.boardTurn.grid.pointer.Active);
         host.Run(0.2);
-        Assert.True(Combat.grid.pointer.Active);
-        Assert.Equal(new(0, -1), Combat.grid.pointer.At);
+        Assert.True(Combat.boardTurn.grid.pointer.Active);
+        Assert.Equal(new(0, -1), Combat.boardTurn.grid.pointer.At);
         hand.Swap(3, 4, 0, -1);
         WaitForTurn();
-        Assert.False(Combat.grid.pointer.Active);
+        Assert.False(Combat.boardTurn.grid.pointer.Active);
         Assert.InRange(Rules.currentMatchThreeScore, 4u, uint.MaxValue);
     }
 

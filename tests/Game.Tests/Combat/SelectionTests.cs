@@ -23,7 +23,7 @@ public sealed class SelectionTests : CombatTest
         hand.PlayUntil(host, () => hand.MayChooseMinion);
     }
 
-    void Press(int field) => host.Click(Combat.combatFields[field]);
+    void Press(int field) => host.Click(Combat.lanes.combatFields[field]);
 
     void PressUltimate(int slot) => host.Click(Combat.FindAll<CombatUltimate>().ElementAt(slot));
 
@@ -41,10 +41,10 @@ public sealed class SelectionTests : CombatTest
         Says("Select a field.");
         hand.ChooseMinion();
         host.Frame();
-        Assert.Null(Combat.selectedCard);
+        Assert.Null(Combat.offer.selectedCard);
         hand.ChooseMinion();
         host.Frame();
-        var card = Combat.selectedCard!.minion.card;
+        var card = Combat.offer.selectedCard!.minion.card;
         Press(4);
         Assert.Same(card, Rules.combatFields[4].minion!.card);
         Press(5);
@@ -71,7 +71,7 @@ public sealed class SelectionTests : CombatTest
         if (second is { } to) Press(to);
         Frames(3);
         Assert.Equal(taken, string.Concat(Enumerable.Range(0, 9).Where(i => Rules.combatFields[i].minion != null)));
-        Assert.Equal(mayChoose, Combat.MayChoose);
+        Assert.Equal(mayChoose, Combat.offer.MayChoose);
     }
 
     [Fact]
@@ -116,8 +116,8 @@ public sealed class SelectionTests : CombatTest
         Assert.All(Combat.FindAll<Particles>(), swarm => Assert.False(swarm.Playing));
         Offer();
         Assert.Null(Combat.Find<AnimatorController>());
-        Assert.Equal((null, 0u, None), (Combat.selectedCard, Rules.ultimateCount, Rules.playedUltimate));
-        Assert.Single(Combat.combatFields, field => field.IsTaken);
+        Assert.Equal((null, 0u, None), (Combat.offer.selectedCard, Rules.ultimateCount, Rules.playedUltimate));
+        Assert.Single(Combat.lanes.combatFields, field => field.IsTaken);
     }
 
     /// <summary>One kills the lane, the other takes the last of its health before that is shown.</summary>

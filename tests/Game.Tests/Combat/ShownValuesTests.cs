@@ -29,7 +29,7 @@ public sealed class ShownValuesTests : CombatTest
         {
             hand.PlayUntil(host, () => Rules.currentRound == round && hand.MayChooseMinion);
             host.RunUntil(() => Combat.activeAnimations.Count == 0, "all numbers stand");
-            foreach (var (field, view) in Rules.combatFields.Zip(Combat.combatFields)) Compare(field.minion, view);
+            foreach (var (field, view) in Rules.combatFields.Zip(Combat.lanes.combatFields)) Compare(field.minion, view);
             foreach (var (lane, view) in Rules.combatOpponentMinions.Zip(Combat.FindAll<CombatOpponentMinionView>())) Compare(lane.minion!, view);
         }
     }

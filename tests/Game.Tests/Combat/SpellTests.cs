@@ -35,7 +35,7 @@ public sealed class SpellTests : CombatTest
         decimal attack = minion.baseAttack;
         if (share > 0) hand.Trace(share);
         WaitFor(grade);
-        host.RunUntil(() => !Combat.drawingCircle.ActiveInTree, "the board is back");
+        host.RunUntil(() => !Combat.spell.drawingCircle.ActiveInTree, "the board is back");
         Assert.Equal(attack * (100 + boost) / 100, minion.baseAttack);
     }
 
@@ -49,7 +49,7 @@ public sealed class SpellTests : CombatTest
         for (int i = 0; i < 3; i++) host.Click(button);
         WaitFor("Full Power!");
         host.Click(button);
-        host.RunUntil(() => !Combat.drawingCircle.ActiveInTree, "the board is back");
+        host.RunUntil(() => !Combat.spell.drawingCircle.ActiveInTree, "the board is back");
         Assert.Equal((energy - 1, attack * 1.1m), (player.energy, minion.baseAttack));
     }
 
@@ -69,15 +69,15 @@ public sealed class SpellTests : CombatTest
     public void A_hand_that_leaves_the_circle_lifts_the_pen()
     {
         CastSpell();
-        var middle = Combat.drawingCircle.StageBox.Middle;
+        var middle = Combat.spell.drawingCircle.StageBox.Middle;
         var pointer = host.stage.pointer;
         pointer.Press(new(100, 500)); // far away: nothing is drawn yet
         host.Frame();
-        Assert.Empty(Combat.drawingCircle.Strokes);
+        Assert.Empty(Combat.spell.drawingCircle.Strokes);
         foreach (float x in new[] { -100, 0, 900, 100, 0 }) pointer.Move(middle + new Vector2(x, 0));
         pointer.Release(middle);
         host.Frame();
-        Assert.Equal([2, 2], Combat.drawingCircle.Strokes.Select(stroke => stroke.Count));
+        Assert.Equal([2, 2], Combat.spell.drawingCircle.Strokes.Select(stroke => stroke.Count));
     }
 
     [Theory]
@@ -113,7 +113,7 @@ public sealed class SpellTests : CombatTest
             game.panelsSceneManager.UnloadCurrent();
             host.RunUntil(() => !game.advisorManager.IsAdvisorActive(), "the advisor is done");
         }
-        host.RunUntil(() => !Combat.drawingCircle.ActiveInTree, "the board is back");
+        host.RunUntil(() => !Combat.spell.drawingCircle.ActiveInTree, "the board is back");
     }
 
     [Fact]
@@ -126,8 +126,8 @@ public sealed class SpellTests : CombatTest
         CombatScreens.MeetRival(game);
         OpenCombat();
         host.Frame();
-        Assert.False(Combat.drawingCircle.ActiveInTree);
-        Assert.True(Combat.grid.ActiveInTree);
-        for (Node? node = Combat.grid; node != null; node = node.Parent) Assert.True(node is { Alpha: 1, Touchable: true });
+        Assert.False(Combat.spell.drawingCircle.ActiveInTree);
+        Assert.True(Combat.boardTurn.grid.ActiveInTree);
+        for (Node? node = Combat.boardTurn.grid; node != null; node = node.Parent) Assert.True(node is { Alpha: 1, Touchable: true });
     }
 }

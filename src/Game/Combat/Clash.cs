@@ -1,22 +1,48 @@
 using System.Numerics;
 using Moment = Quenmara.CombatStep.Moment;
 using Schedule = System.Collections.Generic.SortedList<uint, System.Collections.Generic.List<Quenmara.CombatStep>>;
+using State = Quenmara.MatchThreeCombat.MatchThreeCombatSceneState;
 
 namespace Quenmara;
 
-/// <summary>Shows what the rules have worked out: level by level in a clash, all else at once.</summary>
-public sealed partial class MatchThreeCombat
+/// <summary>
+/// Shows what the rules have worked out: level by level in a clash, all else at once. It moves what stands in the lanes, and
+/// lets fly and pop up over them what comes and goes.
+/// </summary>
+public sealed class Clash : Node
 {
     /// <summary>Among the sounds of fire the one of an attack, among those of wind the one of an opponent who recovers.</summary>
     const int AttackSound = 2, HealSound = 1;
 
-    /// <summary>What flies and pops up.</summary>
-    readonly Node animations = new() { Size = Stage.Size, Touchable = false };
+    readonly ScreenState<State> state;
+    readonly AudioManager audio;
+    readonly Lanes lanes;
+    readonly CombatHero hero;
 
-    readonly ClashEffects clashEffects = new();
+    readonly ClashEffects clashEffects;
+
+    /// <summary>What flies and pops up.</summary>
+    readonly Node animations;
+
+    uint currentAnimationLevel;
 
     /// <summary>Those of the level that plays.</summary>
     List<IPlayable> playing = [];
+
+    public Clash(AudioManager audio, ScreenState<State> state, Lanes lanes, CombatHero hero)
+    {
+        PlayerMinionAttackAnimatorController.CheckClips();
+        OpponentMinionAttackAnimatorController.CheckClips();
+        (this.audio, this.state, this.lanes, this.hero) = (audio, state, lanes, hero);
+        Children = [clashEffects = new(), animations = new() { Size = Stage.Size, Touchable = false }];
+    }
+
+    /// <summary>A combat ends, whatever still flies.</summary>
+    public void Clear()
+    {
+        animations.Children = [];
+        currentAnimationLevel = 0;
+    }
 
     public T InstantiateAnimation<T>(Func<T> template, Vector2 location) where T : Node
     {
@@ -28,24 +54,26 @@ public sealed partial class MatchThreeCombat
 
     public static void DestroyAnimation(Node copy) => copy.Destroy();
 
-    void RunAnimations(Schedule schedule, MatchThreeCombatSceneState nextState)
+    /// <summary>All of a level start together, and the next level waits for them. After the last one comes the next state.</summary>
+    public void RunAnimations(Schedule schedule, State nextState)
     {
         if (state.TakeEntry())
         {
-            playing = currentAnimationLevel < schedule.Count ? [.. schedule[(uint)currentAnimationLevel].SelectMany(Playables)] : [];
+            playing = schedule.TryGetValue(currentAnimationLevel, out var steps) ? [.. steps.SelectMany(Playables)] : [];
             foreach (var animation in playing) animation.Play();
             return;
         }
-        if (!playing.TrueForAll(animation => animation.IsFinished())) return;
-        currentAnimationLevel++;
-        state.Enter(currentAnimationLevel < schedule.Count ? state.Current : nextState);
+        if (!playing.TrueForAll(static animation => animation.IsFinished())) return;
+        bool isLast = ++currentAnimationLevel >= schedule.Count;
+        if (isLast) currentAnimationLevel = 0;
+        state.Enter(isLast ? nextState : state.Current);
     }
 
     /// <summary>A change outside of a clash.</summary>
-    void ShowStep(CombatStep step)
+    public void ShowStep(CombatStep step)
     {
-        if (step is CombatStep.FieldChange change) ShowFieldChange(ViewOf(change.field), change.field);
-        else if (step is CombatStep.OpponentCurse curse) ShowCurse(ViewOf(curse.lane), ViewOf(curse.field));
+        if (step is CombatStep.FieldChange change) ShowFieldChange(lanes.ViewOf(change.field), change.field);
+        else if (step is CombatStep.OpponentCurse curse) ShowCurse(lanes.ViewOf(curse.lane), lanes.ViewOf(curse.field));
         else foreach (var animation in Playables(step)) animation.Play();
     }
 
@@ -63,10 +91,6 @@ public sealed partial class MatchThreeCombat
         view.Arrive();
         clashEffects.Touch(view.Place.Middle, field.minion.card.GetDesc().elementType);
     }
-
-    CombatFieldView ViewOf(CombatField field) => combatFields[field.row * CombatManager.LaneCount + field.lane];
-
-    CombatOpponentMinionView ViewOf(CombatOpponentMinion lane) => combatOpponentMinions[lane.lane];
 
     IEnumerable<IPlayable> Playables(CombatStep step)
     {
@@ -87,55 +111,54 @@ public sealed partial class MatchThreeCombat
     {
         CombatStep.FieldAttack attack => [Lunge(attack)],
         CombatStep.PlayerAttack attack => [Bolt(attack)],
-        CombatStep.OpponentMove move => [Heard(ViewOf(move.lane).Swing())],
+        CombatStep.OpponentMove move => [Heard(lanes.ViewOf(move.lane).Swing())],
         CombatStep.OpponentAttack attack => [Bolt(attack)],
         CombatStep.Popup popup => [Number(popup)],
         CombatStep.Value value => Change(value),
-        CombatStep.Cooldown cooldown => [ViewOf(cooldown.lane).Countdown(cooldown.icon, cooldown.isOn)],
-        CombatStep.FieldDeath death => [new StaticAnimation(ViewOf(death.field).attackAnimatorCard, CombatFieldView.CombatFieldDeathAnimationName)],
+        CombatStep.Cooldown cooldown => [lanes.ViewOf(cooldown.lane).Countdown(cooldown.icon, cooldown.isOn)],
+        CombatStep.FieldDeath death => [new StaticAnimation(lanes.ViewOf(death.field).attackAnimatorCard, CombatFieldView.CombatFieldDeathAnimationName)],
         _ => throw new ArgumentException($"nothing shows {step}", nameof(step)),
     };
 
     StaticAnimation Heard(StaticAnimation animation)
     {
-        animation.SetAudioClip(gameManager.audioManager, gameManager.audioManager.fireSkill[AttackSound]);
+        animation.SetAudioClip(audio, audio.fireSkill[AttackSound]);
         return animation;
     }
 
     StaticAnimation Lunge(CombatStep.FieldAttack attack)
     {
-        var animation = new StaticAnimation(ViewOf(attack.field).attackAnimatorCard, CombatFieldView.CombatFieldAttackAnimationName, attack.speed);
+        var animation = new StaticAnimation(lanes.ViewOf(attack.field).attackAnimatorCard, CombatFieldView.CombatFieldAttackAnimationName, attack.speed);
         return attack.isHeard ? Heard(animation) : animation;
     }
 
     DynamicAnimation<PlayerMinionAttackAnimatorController> Bolt(CombatStep.PlayerAttack attack)
     {
         var element = attack.field.minion!.card.GetDesc().elementType;
-        return new(
-            this, () => new(element) { Triggered = Hit }, (uint)PlayerMinionAttackAnimatorController.TriggerType.Count,
-            PlayerMinionAttackAnimatorController.Start(attack.field.lane, attack.field.row), PlayerMinionAttackAnimatorController.GetAnimationName(attack.field, attack.target),
-            animationSpeed: attack.speed);
+        var start = PlayerMinionAttackAnimatorController.Start(attack.field.lane, attack.field.row);
+        return new(this, () => new(element) { Triggered = Hit }, start, PlayerMinionAttackAnimatorController.GetAnimationName(attack.field, attack.target)) { Speed = attack.speed };
 
         void Hit(uint trigger)
         {
             if (trigger != (uint)PlayerMinionAttackAnimatorController.TriggerType.Hit) return;
             clashEffects.Hit(Battleground.Chest(attack.target.lane), element);
-            ViewOf(attack.target).Strike();
+            lanes.ViewOf(attack.target).Strike();
         }
     }
 
     DynamicAnimation<OpponentMinionAttackAnimatorController> Bolt(CombatStep.OpponentAttack attack)
     {
-        var element = ViewOf(attack.lane).element;
+        var element = lanes.ViewOf(attack.lane).element;
+        uint lane = attack.lane.lane;
         return new(
-            this, () => new(element, attack.lane.lane) { Triggered = Pass }, (uint)OpponentMinionAttackAnimatorController.TriggerType.Count,
-            Battleground.Chest(attack.lane.lane), OpponentMinionAttackAnimatorController.OpponentMinionAttackAnimationName);
+            this, () => new(element, lane) { Triggered = Pass }, Battleground.Chest(lane),
+            OpponentMinionAttackAnimatorController.OpponentMinionAttackAnimationName);
 
         void Pass(uint trigger)
         {
+            const uint FirstRow = (uint)OpponentMinionAttackAnimatorController.TriggerType.Row0;
             if (trigger == (uint)OpponentMinionAttackAnimatorController.TriggerType.Hit) StrikeHero(element);
-            else if (trigger >= (uint)OpponentMinionAttackAnimatorController.TriggerType.Row0)
-                StrikeField(combatFields[(trigger - (uint)OpponentMinionAttackAnimatorController.TriggerType.Row0) * CombatManager.LaneCount + attack.lane.lane], element);
+            else if (trigger >= FirstRow) StrikeField(lanes.combatFields[(trigger - FirstRow) * CombatManager.LaneCount + lane], element);
         }
     }
 
@@ -149,31 +172,30 @@ public sealed partial class MatchThreeCombat
     void StrikeHero(Element.ElementType element)
     {
         clashEffects.Hit(Battleground.Hero, element);
-        portrait.Strike();
+        hero.Strike();
     }
 
     DynamicAnimation<CombatTextPopup> Number(CombatStep.Popup popup)
     {
         var type = (CombatTextPopup.AnimationType)popup.type;
-        return new(
-            this, () => new(type, popup.isOverHero ? OpponentMinionAttackAnimatorController.SecondsFromRow0ToHit : 0), 0,
-            popup.isOverHero ? Battleground.OverHero(popup.lane.lane) : Battleground.Head(popup.lane.lane),
-            CombatTextPopup.AnimationNames[(int)type], NumberUtil.NumberWithShortendEncoding(popup.value, false));
+        var place = popup.isOverHero ? Battleground.OverHero(popup.lane.lane) : Battleground.Head(popup.lane.lane);
+        float delay = popup.isOverHero ? OpponentMinionAttackAnimatorController.SecondsFromRow0ToHit : 0;
+        return new(this, () => new(type, delay), place, CombatTextPopup.AnimationNames[(int)type]) { Text = NumberUtil.NumberWithShortendEncoding(popup.value, false) };
     }
 
     /// <summary>Bars drain or fill; numbers count, and jump.</summary>
     IPlayable[] Change(CombatStep.Value change) => change switch
     {
-        { place: CombatField field } => Jump(change.value, ViewOf(field).StatOf(change.stat)),
-        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [ChangeHealth(change.value, ViewOf(lane).healthBar)],
-        { place: CombatOpponentMinion lane } => Jump(change.value, ViewOf(lane).StatOf(change.stat)),
-        _ => [MoveTo(change.value, playerHealthBar)],
+        { place: CombatField field } => Jump(change.value, lanes.ViewOf(field).StatOf(change.stat)),
+        { place: CombatOpponentMinion lane, stat: CombatStep.Stat.Health } => [ChangeHealth(change.value, lanes.ViewOf(lane).healthBar)],
+        { place: CombatOpponentMinion lane } => Jump(change.value, lanes.ViewOf(lane).StatOf(change.stat)),
+        _ => [MoveTo(change.value, hero.playerHealthBar)],
     };
 
     UintValueAnimation ChangeHealth(uint value, FillBar opponentHealth)
     {
         var animation = MoveTo(value, opponentHealth);
-        if (value > opponentHealth.targetValue) animation.SetAudioClip(gameManager.audioManager, gameManager.audioManager.windSkill[HealSound]);
+        if (value > opponentHealth.targetValue) animation.SetAudioClip(audio, audio.windSkill[HealSound]);
         return animation;
     }
 

@@ -1,9 +1,9 @@
+using State = Quenmara.MatchThreeCombat.MatchThreeCombatSceneState;
+
 namespace Quenmara;
 
-using static MatchThreeCombat.MatchThreeCombatSceneState;
-
 /// <summary>The board phase of a round: the player swaps, and the board plays out what follows until the round's points are earned.</summary>
-public sealed partial class MatchThreeCombat : IBoardView
+public sealed class BoardTurn : CombatPart, IBoardView
 {
     /// <summary>In seconds.</summary>
     const double DelayBetweenAnimationLevels = 0.2, TimeBeforeSuggestion = 5;
@@ -12,6 +12,9 @@ public sealed partial class MatchThreeCombat : IBoardView
     const double TimeBetweenLandings = 0.08;
 
     const float SwiftFall = 1.3f;
+
+    public readonly BoardGrid grid;
+    public readonly SpawnProgress progress;
 
     double pieceAnimationStartTime;
     double lastLandingTime;
@@ -24,7 +27,41 @@ public sealed partial class MatchThreeCombat : IBoardView
     double idleStartTime;
     bool suggestionActive;
 
-    Board board => combatManager.board!;
+    public BoardTurn(GameManager gameManager, ScreenState<State> state) : base(gameManager, state) => Children =
+    [
+        grid = new() { Position = new(24, 264), AllowsDrag = () => state.IsIn(State.PlayerInput), Landed = OnPieceLanded },
+        progress = new(texts.spawnProgress) { Position = new(60, 186) },
+    ];
+
+    /// <summary>The player may swap.</summary>
+    public required Action Begun { get; init; }
+
+    /// <summary>The round's points are earned, and nothing falls any more.</summary>
+    public required Action Ended { get; init; }
+
+    Board board => combat.board!;
+
+    /// <summary>For a new combat, whose board is laid.</summary>
+    public void Init()
+    {
+        board.log = gameManager.log.Log;
+        grid.board = board;
+        progress.Init();
+    }
+
+    public override void OnUpdate()
+    {
+        switch (state.Current)
+        {
+            case State.PlayerInput: OnPlayerInput(); break;
+            case State.SwapPieces: OnSwapPieces(); break;
+            case State.FindActions: OnFindActions(); break;
+            case State.ApplyActions: OnApplyActions(); break;
+            case State.ApplyInitialGravity: OnApplyInitialGravity(); break;
+            case State.ApplyCrossGravity: OnApplyCrossGravity(); break;
+            case State.ValidateBoard: OnValidateBoard(); break;
+        }
+    }
 
     // ---- what the board tells
 
@@ -36,20 +73,19 @@ public sealed partial class MatchThreeCombat : IBoardView
     void IBoardView.MovePiece(Piece piece)
     {
         var view = grid.ViewOf(piece);
-        view.speedModifier = spawnProgressBar.targetValue == spawnProgressBar.targetMaxValue ? SwiftFall : 1;
+        view.speedModifier = progress.IsFull ? SwiftFall : 1;
         SetOut(view, falls: true);
     }
 
     void IBoardView.SwapPieces(Piece first, Piece second)
     {
-        bool isFirstWay = state.Current == PlayerInput;
-        raycastBlocker.Active = true;
+        bool isFirstWay = state.Current == State.PlayerInput;
         grid.pointer.StopTutorialPointerAnimation();
         SetOut(grid.ViewOf(first), falls: false);
         SetOut(grid.ViewOf(second), falls: false);
-        state.Enter(SwapPieces);
-        if (isFirstWay) gameManager.audioManager.PlayPieceSwap();
-        else gameManager.audioManager.PlayPieceBack();
+        state.Enter(State.SwapPieces);
+        if (isFirstWay) audio.PlayPieceSwap();
+        else audio.PlayPieceBack();
     }
 
     void SetOut(PieceView view, bool falls)
@@ -58,7 +94,7 @@ public sealed partial class MatchThreeCombat : IBoardView
         view.Join();
     }
 
-    bool IsAnyPieceMoving => activeAnimations.Exists(static animation => animation is PieceView);
+    bool IsAnyPieceMoving => Scene.Around(this)!.activeAnimations.Exists(static animation => animation is PieceView);
 
     // ---- states
 
@@ -66,19 +102,17 @@ public sealed partial class MatchThreeCombat : IBoardView
     {
         if (state.TakeEntry())
         {
-            raycastBlocker.Active = false;
-            idleStartTime = FrameNow;
+            idleStartTime = Now;
             suggestionActive = false;
             cascade = 0;
-            if (advisorManager.ShouldAdviceBeLoadedForMatchThreePlayerInput()) advisorManager.LoadAdvisorSceneWithNextAdvice();
-            if (combatManager.IsMatchThreeSpawnProgressCompleted())
+            if (advisor.ShouldAdviceBeLoadedForMatchThreePlayerInput()) advisor.LoadAdvisorSceneWithNextAdvice();
+            if (combat.IsMatchThreeSpawnProgressCompleted())
             {
-                raycastBlocker.Active = true;
-                gameManager.log.Log($"Current Avg. Swap Counter: {(float)combatManager.currentMatchThreeSwapCounter / combatManager.currentRound}");
-                state.Enter(MinionSpawningPrepare);
+                gameManager.log.Log($"Current Avg. Swap Counter: {(float)combat.currentMatchThreeSwapCounter / combat.currentRound}");
+                Ended();
                 return;
             }
-            selectionTab.Active = selectionTab2.Active = false;
+            Begun();
         }
         SuggestSwap();
     }
@@ -86,7 +120,7 @@ public sealed partial class MatchThreeCombat : IBoardView
     /// <summary>Once for each of the player's turns, when he has waited for long.</summary>
     void SuggestSwap()
     {
-        if (suggestionActive || gameManager.gameSceneManager.IsAdvisorActive() || FrameNow - idleStartTime < TimeBeforeSuggestion) return;
+        if (suggestionActive || gameManager.gameSceneManager.IsAdvisorActive() || Now - idleStartTime < TimeBeforeSuggestion) return;
         suggestionActive = true;
         if (suggestedSwap is var (dragged, other)) grid.StartTutorialPointerAnimation(dragged.tile!, other.tile!);
     }
@@ -96,23 +130,23 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (IsAnyPieceMoving) return;
         if (!board.IsPlayerSwap())
         {
-            state.Enter(PlayerInput);
+            state.Enter(State.PlayerInput);
             return;
         }
-        gameManager.advisorManager.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_SwapPieces;
-        state.Enter(FindActions);
+        advisor.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_SwapPieces;
+        state.Enter(State.FindActions);
     }
 
     void OnFindActions()
     {
         if (!state.TakeEntry()) return;
         bool isSwap = board.IsPlayerSwap();
-        if (combatManager.FindActions())
+        if (combat.FindActions())
         {
             currentAnimationLevel = 0;
-            state.Enter(ApplyActions);
+            state.Enter(State.ApplyActions);
         }
-        else if (!isSwap) state.Enter(ValidateBoard); // else the pieces go back
+        else if (!isSwap) state.Enter(State.ValidateBoard); // else the pieces go back
     }
 
     void OnApplyActions()
@@ -120,15 +154,15 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (state.TakeEntry())
         {
             var actions = board.actionDescs[currentAnimationLevel];
-            combatManager.ApplyActions(currentAnimationLevel);
+            combat.ApplyActions(currentAnimationLevel);
             foreach (var action in actions) Show(action, actions.Count);
             PlaySounds(actions);
-            UpdateSpawnProgressBar();
-            pieceAnimationStartTime = FrameNow;
+            progress.Show(combat.GetMatchThreeSpawnProgress());
+            pieceAnimationStartTime = Now;
         }
-        if (FrameNow - pieceAnimationStartTime <= DelayBetweenAnimationLevels) return;
+        if (Now - pieceAnimationStartTime <= DelayBetweenAnimationLevels) return;
         currentAnimationLevel++;
-        state.Enter(currentAnimationLevel < board.actionDescs.Count ? ApplyActions : ApplyInitialGravity);
+        state.Enter(currentAnimationLevel < board.actionDescs.Count ? State.ApplyActions : State.ApplyInitialGravity);
     }
 
     void Show(Board.ActionDesc action, int crowd)
@@ -147,22 +181,15 @@ public sealed partial class MatchThreeCombat : IBoardView
     /// <summary>What happens many times at once is heard once.</summary>
     void PlaySounds(List<Board.ActionDesc> actions)
     {
-        var audio = gameManager.audioManager;
         audio.PlayBoostSkill();
         audio.PlayPieceBurst(cascade);
         foreach (var type in actions.Where(action => action.IsActivation).Select(action => action.type).Distinct()) audio.PlayPieceActivation(type);
     }
 
-    void UpdateSpawnProgressBar()
-    {
-        spawnProgressBar.SetValue(combatManager.GetMatchThreeSpawnProgress());
-        spawnProgressBar.Join();
-    }
-
     void OnApplyInitialGravity()
     {
         if (state.TakeEntry()) board.ApplyInitialGravity();
-        if (!IsAnyPieceMoving) state.Enter(ApplyCrossGravity);
+        if (!IsAnyPieceMoving) state.Enter(State.ApplyCrossGravity);
     }
 
     void OnApplyCrossGravity()
@@ -170,7 +197,7 @@ public sealed partial class MatchThreeCombat : IBoardView
         if (state.TakeEntry()) board.ApplyCrossGravity();
         if (IsAnyPieceMoving) return;
         if (!board.crossGravityTriggered) cascade++;
-        state.Enter(board.crossGravityTriggered ? ApplyCrossGravity : FindActions);
+        state.Enter(board.crossGravityTriggered ? State.ApplyCrossGravity : State.FindActions);
     }
 
     void OnValidateBoard()
@@ -182,7 +209,7 @@ public sealed partial class MatchThreeCombat : IBoardView
             // With nothing to deal anew, the board goes back to the player as it is, without a hint.
             if (suggestedSwap != null || board.actionDescs.Count == 0)
             {
-                state.Enter(PlayerInput);
+                state.Enter(State.PlayerInput);
                 return;
             }
             foreach (var action in board.actionDescs[0])
@@ -190,15 +217,15 @@ public sealed partial class MatchThreeCombat : IBoardView
                 grid.ShowPiece(action.newPiece!);
                 grid.BurstPiece(action.piece, board.actionDescs[0].Count);
             }
-            pieceAnimationStartTime = FrameNow;
+            pieceAnimationStartTime = Now;
         }
-        if (FrameNow - pieceAnimationStartTime > DelayBetweenAnimationLevels) state.Enter(FindActions);
+        if (Now - pieceAnimationStartTime > DelayBetweenAnimationLevels) state.Enter(State.FindActions);
     }
 
     void OnPieceLanded()
     {
-        if (FrameNow - lastLandingTime < TimeBetweenLandings) return;
-        lastLandingTime = FrameNow;
-        gameManager.audioManager.PlayPieceLand();
+        if (Now - lastLandingTime < TimeBetweenLandings) return;
+        lastLandingTime = Now;
+        audio.PlayPieceLand();
     }
 }
