@@ -28,7 +28,7 @@ public sealed class ScreensTests
             {
                 if (type is LogType.Error or LogType.Exception) faults.Add($"{name}: {message}\n{stackTrace}");
             };
-            for (int i = 0; i < Screens.Names.Count && rehearsal.run.gameManager?.active != false; i++) CheckScreen(Screens.Names[i]);
+            foreach (var name in Screens.Names) CheckScreen(name);
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -46,8 +46,8 @@ public sealed class ScreensTests
         {
             if (node is Label label) CheckText(label);
             if (node is Button { Look: { } look }) LookUp(look);
-            if (node is IPointerHandler && node.Solid) CheckPress(node);
         }
+        foreach (var node in WithinReach()) CheckPress(node);
         CheckPictures();
     }
 
@@ -89,6 +89,17 @@ public sealed class ScreensTests
 
     // ---- presses
 
+    /// <summary>What can be pressed, but for what lies behind an open panel, whose veil fills the stage.</summary>
+    IEnumerable<Node> WithinReach()
+    {
+        Node[] touchable = [.. Touchable(screen)];
+        int veil = Array.FindLastIndex(touchable, node => node.Solid && node.Size == Stage.Size);
+        return touchable.Skip(veil + 1).Where(node => node is IPointerHandler && node.Solid);
+    }
+
+    static IEnumerable<Node> Touchable(Node node) =>
+        node.Active && node.Touchable && node.Alpha > 0 ? node.Children.SelectMany(Touchable).Prepend(node) : [];
+
     void CheckPress(Node node)
     {
         var box = node.StageBox;
@@ -96,7 +107,7 @@ public sealed class ScreensTests
         if (list != null && !list.StageBox.Contains(box.Middle)) return; // scrolled away
         if (list == null && PressedPoints(node).Any(point => !screenBox.Contains(node.ToStage(point))))
             faults.Add($"{name}: outside the screen, at {box.Position}, lies {Describe(node)}");
-        else if (Covering(node) is { } other and not Blocker && other.Size != Stage.Size) // a veil covers on purpose
+        else if (Covering(node) is { } other and not Blocker) // which covers on purpose
             faults.Add($"{name}: {Describe(other)} covers {Describe(node)}");
     }
 

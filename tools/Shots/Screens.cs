@@ -20,7 +20,8 @@ public static class Screens
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        UtilityPanel, CardSheet.SheetName, .. HeroScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
+        CardSheet.SheetName, .. HeroScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
+        UtilityPanel, // the last one, as it stops the game
     ];
 
     static IEnumerable<string> Of<T>(params T[] others) where T : struct, Enum =>
