@@ -77,6 +77,24 @@ public sealed partial class CombatManager
         ResetCounters();
     }
 
+    /// <summary>Only the cards of rifts tire, and all of them must be able to fight.</summary>
+    public bool IsFullTeam() =>
+        !IsClassicCombat() || !IsRiftCombat() || player!.minionInfo.GetHandCards(forRifts: true).TrueForAll(card => card.GetFitness() > 0);
+
+    /// <summary>Takes what the combat costs, and tells whether there was enough. In the tutorial only a win costs something.</summary>
+    public bool PayEntry(DateTime now)
+    {
+        if (!rules.advisorManager.IsTutorialCompleted()) return true;
+        bool isPaid = IsStoryCombat()
+            ? PayStamina(now, opponent!.heroLevel, opponent.leader.rankType)
+            : player!.pvpInfo.GetTicket(now) > 0 && player.pvpInfo.OnStartCombat();
+        if (isPaid) rules.saves.SaveDelayed();
+        return isPaid;
+    }
+
+    bool PayStamina(DateTime now, uint level, OpponentMinionCard.RankType rankType) =>
+        player!.storyInfo.HasStamina(now, StoryInfo.GetStoryCombatCost(level, rankType)) && player.storyInfo.OnStartCombat(level, rankType);
+
     /// <summary>Lays the board, draws the hand and sets up the first wave.</summary>
     public void StartClassicCombat(IBoardView? view = null)
     {
