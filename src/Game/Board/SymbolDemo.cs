@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenmara;
 
 /// <summary>Developers practise and tune the symbols here.</summary>
-public sealed partial class SymbolDemo : Scene
+public sealed class SymbolDemo : Scene
 {
     public enum SymbolDemoSceneState : byte { None, MainScreen, SymbolDrawing, SymbolReady, Finish }
 
@@ -12,6 +12,7 @@ public sealed partial class SymbolDemo : Scene
 
     readonly SymbolPool symbolPool = new();
     readonly SymbolSheet sheet = new();
+    SymbolDemoView view = null!;
     SymbolDemoSceneState symbolDemoSceneState;
     Symbol? currentSymbol;
     double symbolDrawingStartTime;
@@ -21,10 +22,16 @@ public sealed partial class SymbolDemo : Scene
 
     protected override string LoadingName => "Symbol demo scene";
 
+    protected override void Build()
+    {
+        sheet.Log = gameManager.log.Log;
+        Add(view = new(this, Enumerable.Range(0, SymbolPool.SymbolCount).Select(index => symbolPool.GetSymbol((uint)index))));
+    }
+
     public override void LoadScene()
     {
         base.LoadScene();
-        ShowScreen(SymbolDemoSceneState.None, mainScreen);
+        ShowScreen(SymbolDemoSceneState.None, view.mainScreen);
     }
 
     protected override void OnLoaded() => symbolDemoSceneState = SymbolDemoSceneState.MainScreen;
@@ -38,13 +45,13 @@ public sealed partial class SymbolDemo : Scene
     public void OnSymbolChooseButton(uint symbolIndex)
     {
         currentSymbol = symbolPool.GetSymbol(symbolIndex);
-        ShowScreen(SymbolDemoSceneState.SymbolDrawing, symbolDrawingScreen);
-        drawingCircle.Show(currentSymbol);
+        ShowScreen(SymbolDemoSceneState.SymbolDrawing, view.symbolDrawingScreen);
+        view.drawingCircle.Show(currentSymbol);
         symbolDrawingWarmupCompleted = false;
         symbolDrawingStartTime = FrameNow;
     }
 
-    void OnTouched()
+    public void OnTouched()
     {
         if (!symbolDrawingWarmupCompleted) StartTimeLimit();
     }
@@ -59,31 +66,30 @@ public sealed partial class SymbolDemo : Scene
     {
         double passed = FrameNow - symbolDrawingStartTime, timeout = currentSymbol!.timeout;
         double left = symbolDrawingWarmupCompleted ? Math.Max(0, timeout - passed) : timeout;
-        symbolDrawingTimer.Text = left.ToString("#0.000", CultureInfo.InvariantCulture);
+        view.symbolDrawingTimer.Text = left.ToString("#0.000", CultureInfo.InvariantCulture);
         if (!symbolDrawingWarmupCompleted) { if (passed >= SymbolDrawingWarmupLimit) StartTimeLimit(); }
         else if (passed >= timeout) symbolDemoSceneState = SymbolDemoSceneState.SymbolReady;
     }
 
     void OnSymbolReady()
     {
-        uint symbolScore = sheet.Score(currentSymbol!, drawingCircle.Strokes);
+        uint symbolScore = sheet.Score(currentSymbol!, view.drawingCircle.Strokes);
         uint eval = currentSymbol!.Evaluate(symbolScore);
         uint final = (uint)(Symbol.GetFinalSymbolScore(eval, false) * 100);
-        symbolDrawingSummary.Text = $"Score = {symbolScore}%, Eval = {eval}, Final = {final}%";
-        ShowScreen(SymbolDemoSceneState.Finish, symbolSummaryScreen);
+        view.symbolDrawingSummary.Text = $"Score = {symbolScore}%, Eval = {eval}, Final = {final}%";
+        ShowScreen(SymbolDemoSceneState.Finish, view.symbolSummaryScreen);
     }
 
     public override void HandleEscape()
     {
-        if (symbolDemoSceneState > SymbolDemoSceneState.MainScreen) ShowScreen(SymbolDemoSceneState.MainScreen, mainScreen);
+        if (symbolDemoSceneState > SymbolDemoSceneState.MainScreen) ShowScreen(SymbolDemoSceneState.MainScreen, view.mainScreen);
         else gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.Main);
     }
 
     void ShowScreen(SymbolDemoSceneState state, Node screen)
     {
         symbolDemoSceneState = state;
-        drawingCircle.Show(null);
-        foreach (var other in new[] { mainScreen, symbolDrawingScreen, symbolSummaryScreen }) other.Active = other == screen;
+        view.Show(screen);
     }
 
     protected override void OnDestroy() => sheet.Dispose();

@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>Developers look at figures here, in every outfit and every motion. The player's own hero stays as it is.</summary>
-public sealed partial class ShowRoom : Scene, ITextInput
+public sealed class ShowRoom : Scene, ITextInput
 {
     const int EnemyRanks = (int)OpponentMinionCard.RankType.Count;
 
@@ -14,8 +14,13 @@ public sealed partial class ShowRoom : Scene, ITextInput
            select new Skin { id = desc.id, type = type },
     ];
 
+    ShowRoomView view = null!;
     int outfit, race, head, pet, enemy;
     bool firstLoadCompleted;
+
+    IEnumerable<SpineHero> fighters => [view.man, view.woman, view.opponent];
+
+    protected override void Build() => Add(view = new(gameManager, this));
 
     public override void LoadScene()
     {
@@ -44,31 +49,31 @@ public sealed partial class ShowRoom : Scene, ITextInput
 
     // ---- looks
 
-    void OnOutfitButton(int step)
+    public void OnOutfitButton(int step)
     {
         outfit = Step(outfit, step, outfits.Length);
         DressHeroes();
     }
 
-    void OnRaceButton(int step)
+    public void OnRaceButton(int step)
     {
         race = Step(race, step, (int)Hero.Race.Count);
         DressHeroes();
     }
 
-    void OnHeadButton(int step)
+    public void OnHeadButton(int step)
     {
         head = Step(head, step, (int)Hero.HeadVariationCount);
         DressHeroes();
     }
 
-    void OnEnemyButton(int step)
+    public void OnEnemyButton(int step)
     {
         enemy = Step(enemy, step, (int)StoryTileEnemy.Type.Count * EnemyRanks);
         DressEnemy();
     }
 
-    void OnPetButton(int step)
+    public void OnPetButton(int step)
     {
         pet = Step(pet, step, (int)SpinePet.PetCount);
         ChoosePet();
@@ -78,15 +83,25 @@ public sealed partial class ShowRoom : Scene, ITextInput
 
     void DressHeroes()
     {
-        man.SetupSlots(Hero.Sex.Man, (Hero.Race)race, (uint)head, outfits[outfit]);
-        woman.SetupSlots(Hero.Sex.Woman, (Hero.Race)race, (uint)head, outfits[outfit]);
+        view.man.SetupSlots(Hero.Sex.Man, (Hero.Race)race, (uint)head, outfits[outfit]);
+        view.woman.SetupSlots(Hero.Sex.Woman, (Hero.Race)race, (uint)head, outfits[outfit]);
         WriteLooks();
     }
 
     void DressEnemy()
     {
-        opponent.SetupEnemy(EnemyType, EnemyRank);
+        view.opponent.SetupEnemy(EnemyType, EnemyRank);
         WriteLooks();
+    }
+
+    void WriteLooks()
+    {
+        var skin = outfits[outfit];
+        view.outfitText.Text = $"Outfit {skin.id}{(skin.type == Skin.Type.Premium ? "\npremium" : "")}";
+        view.raceText.Text = $"{(Hero.Race)race}";
+        view.headText.Text = $"Head {head + 1}";
+        view.petText.Text = $"Pet {pet + 1}";
+        view.enemyText.Text = $"{EnemyType}\n{EnemyRank}";
     }
 
     StoryTileEnemy.Type EnemyType => (StoryTileEnemy.Type)(enemy / EnemyRanks);
@@ -94,25 +109,25 @@ public sealed partial class ShowRoom : Scene, ITextInput
 
     void ChoosePet()
     {
-        petFigure.Init();
-        petFigure.SelectPet((uint)pet + 1);
+        view.pet.Init();
+        view.pet.SelectPet((uint)pet + 1);
         WriteLooks();
     }
 
     // ---- motion
 
-    void OnIdleButton() => Play(SpineHero.HeroIdleAnimationName, loop: true);
-    void OnVictoryButton() => Play(SpineHero.HeroVictoryAnimationName);
-    void OnDefeatButton() => Play(SpineHero.HeroDefeatAnimationName);
-    void OnTransformationButton() => Play(SpineHero.HeroTransformationAnimationName);
+    public void OnIdleButton() => Play(SpineHero.HeroIdleAnimationName, loop: true);
+    public void OnVictoryButton() => Play(SpineHero.HeroVictoryAnimationName);
+    public void OnDefeatButton() => Play(SpineHero.HeroDefeatAnimationName);
+    public void OnTransformationButton() => Play(SpineHero.HeroTransformationAnimationName);
 
-    void OnBlinkButton()
+    public void OnBlinkButton()
     {
         foreach (var figure in fighters) figure.OnUpdate(true);
-        petFigure.OnUpdate(true);
+        view.pet.OnUpdate(true);
     }
 
-    void OnGreyButton()
+    public void OnGreyButton()
     {
         foreach (var figure in fighters)
             if (figure.IsGrey) figure.DisableGrayscale();

@@ -32,15 +32,14 @@ public sealed partial class CombatManager
     /// <summary>Tells whether the minion is done.</summary>
     bool Attack(CombatField field, PlayerMinion minion, ref uint level)
     {
-        var ultimate = GetPlayedUltimateForMinion(minion);
-        bool isMultiAttack = IsMultiAttack(minion, ultimate);
+        bool isMultiAttack = IsMultiAttack(minion, GetPlayedUltimateForMinion(minion));
         bool isDone = true, anyKill = false;
         uint firstLevel = level;
         foreach (uint lane in OpponentMinion.ApplyAttackingSchemaTraits(this, PlayerMinion.AttackingSchema[field.row * LaneCount + field.lane]))
         {
             var target = combatOpponentMinions[lane];
             if (target.minion?.IsAlive() != true) continue;
-            Hit(field, target, ultimate, level, ref isDone, ref anyKill);
+            Hit(field, target, level, ref isDone, ref anyKill);
             if (isMultiAttack) continue;
             level++;
             break;
@@ -49,9 +48,10 @@ public sealed partial class CombatManager
         return isDone;
     }
 
-    void Hit(CombatField field, CombatOpponentMinion target, Item.Ultimate ultimate, uint level, ref bool isDone, ref bool anyKill)
+    void Hit(CombatField field, CombatOpponentMinion target, uint level, ref bool isDone, ref bool anyKill)
     {
         var (minion, opponentMinion) = (field.minion!, target.minion!);
+        var ultimate = GetPlayedUltimateForMinion(minion);
         uint attack = minion.GetAttack(ultimate);
         bool isCritical = minion.ApplyCriticalHit(ref attack, player!.criticalChance, player.criticalDamage, ultimate);
         opponentMinion.ApplyAttackTraits(currentRoundForOpponentMinion, minion, ref attack);

@@ -2,38 +2,37 @@ using System.Numerics;
 
 namespace Quenmara;
 
-public sealed partial class ShowRoom
+/// <summary>Figures on a stage, and at its sides what changes their looks and lets them move.</summary>
+public sealed class ShowRoomView : Node
 {
     const float PanelWidth = 400, RowHeight = 84, ArrowSize = 72, FigureScale = 1.1f;
 
-    readonly Label outfitText = Choice(), raceText = Choice(), headText = Choice(), petText = Choice(), enemyText = Choice();
-    SpineHero man = null!, woman = null!, opponent = null!;
-    SpineHero[] fighters = [];
-    SpinePet petFigure = null!;
+    public readonly Label outfitText = Choice(), raceText = Choice(), headText = Choice(), petText = Choice(), enemyText = Choice();
+    public readonly SpineHero man, woman, opponent;
+    public readonly SpinePet pet;
 
-    protected override void Build()
+    public ShowRoomView(GameManager gameManager, ShowRoom room)
     {
         var (resources, random) = (gameManager.resourceManager, gameManager.rules.random);
-        man = new(resources, random) { Feet = new(780, 935), Scale = FigureScale };
-        woman = new(resources, random) { Feet = new(1010, 935), Scale = FigureScale };
-        opponent = new(resources, random) { Feet = new(1320, 1000), Scale2 = new(-FigureScale, FigureScale) };
-        petFigure = new(resources, random) { Feet = new(560, 1010), Scale = FigureScale };
-        fighters = [man, woman, opponent];
+        Size = Stage.Size;
         Children =
         [
             new Image("Figures/Backdrop") { Solid = true },
-            .. fighters, petFigure,
+            man = new(resources, random) { Feet = new(780, 935), Scale = FigureScale },
+            woman = new(resources, random) { Feet = new(1010, 935), Scale = FigureScale },
+            opponent = new(resources, random) { Feet = new(1320, 1000), Scale2 = new(-FigureScale, FigureScale) },
+            pet = new(resources, random) { Feet = new(560, 1010), Scale = FigureScale },
             Panel(30, "Looks",
             [
-                Chooser(outfitText, OnOutfitButton), Chooser(raceText, OnRaceButton), Chooser(headText, OnHeadButton),
-                Chooser(petText, OnPetButton), Chooser(enemyText, OnEnemyButton),
+                Chooser(outfitText, room.OnOutfitButton), Chooser(raceText, room.OnRaceButton), Chooser(headText, room.OnHeadButton),
+                Chooser(petText, room.OnPetButton), Chooser(enemyText, room.OnEnemyButton),
             ]),
             Panel(Stage.Size.X - PanelWidth - 30, "Motion",
             [
-                Pill("Idle", OnIdleButton), Pill("Victory", OnVictoryButton), Pill("Defeat", OnDefeatButton),
-                Pill("Transformation", OnTransformationButton), Pill("Blink", OnBlinkButton), Pill("Grey", OnGreyButton),
+                Pill("Idle", room.OnIdleButton), Pill("Victory", room.OnVictoryButton), Pill("Defeat", room.OnDefeatButton),
+                Pill("Transformation", room.OnTransformationButton), Pill("Blink", room.OnBlinkButton), Pill("Grey", room.OnGreyButton),
             ]),
-            new Button { Look = Theme.BackButton, Place = new(40, 30, 100, 100), Pressed = HandleEscape },
+            new Button { Look = Theme.BackButton, Place = new(40, 30, 100, 100), Pressed = room.HandleEscape },
         ];
     }
 
@@ -62,14 +61,4 @@ public sealed partial class ShowRoom
         Look = Theme.BlueButton, Height = RowHeight, Pressed = pressed,
         Children = [new Label { Text = text, Style = Theme.Outlined(32), Align = TextAlign.Middle, Lines = 1, Fills = true }],
     };
-
-    void WriteLooks()
-    {
-        var skin = outfits[outfit];
-        outfitText.Text = $"Outfit {skin.id}{(skin.type == Skin.Type.Premium ? "\npremium" : "")}";
-        raceText.Text = $"{(Hero.Race)race}";
-        headText.Text = $"Head {head + 1}";
-        petText.Text = $"Pet {pet + 1}";
-        enemyText.Text = $"{EnemyType}\n{EnemyRank}";
-    }
 }
