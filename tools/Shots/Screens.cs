@@ -68,6 +68,7 @@ public static class Screens
         var hub = GoToHub(host, run);
         var game = run.gameManager!;
         Node screen;
+        RewardScreens.Prepare(game, name);
         if (name == UtilityPanel)
         {
             game.utilityPanelManager.ShowUtilityPanel(UtilityPanelManager.UtilityPanelType.ConnectionLost);
@@ -87,7 +88,7 @@ public static class Screens
         else if (CityScreens.Names.Contains(name)) screen = CityScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
-        if (!CombatScreens.Names.Contains(name)) host.Run(SettlingSeconds); // those stand at a moment of their own
+        if (!CombatScreens.Names.Contains(name)) host.Run(SettlingSeconds + RewardScreens.SecondsFor(name)); // those stand at a moment of their own
         return screen;
 
         Scene Show(SceneManager manager, Action load)

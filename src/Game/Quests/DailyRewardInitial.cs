@@ -1,14 +1,31 @@
 namespace Quenmara;
 
-/// <summary>The rewards of the first seven days.</summary>
-public sealed class DailyRewardInitial() : PlainScreen("UI/HubDaily")
+/// <summary>The rewards of the first seven days, each with a minion.</summary>
+public sealed class DailyRewardInitial() : DailyRewardBase(DailyReward.Type.Initial, (int)DailyReward.InitialRewardDayCount)
 {
-    protected override string Title => texts.dailyRewardsTitles[0];
+    /// <summary>The day that the tab was opened with.</summary>
+    uint initialRewardIndex;
 
-    /// <summary>Who comes gets it.</summary>
+    protected override (string Title, string Subtitle) Titles => (texts.dailyRewardsTitles[0], texts.dailyRewardsTitles[1]);
+    protected override uint ClaimedDays => dailyReward.initialRewardIndex;
+    protected override float Distance => 262;
+
     public override void LoadScene()
     {
         base.LoadScene();
-        player.dailyReward.TryClaim(Now, DailyReward.Type.Initial, out _);
+        initialRewardIndex = rewardIndex;
+    }
+
+    protected override void OnClaimed()
+    {
+        gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.MinionSummon);
+        if (initialRewardIndex != 1) state.Enter(DailyRewardSceneState.WaitingForSummon);
+    }
+
+    /// <summary>A player who asked for the rewards sees the other track next.</summary>
+    public override void OnSceneDisable()
+    {
+        base.OnSceneDisable();
+        if (dailyReward.dailyRewardTriggeredByUser) hub.tabsSceneManager.LoadScene(TabsSceneManager.SceneType.DailyRewardStreak);
     }
 }

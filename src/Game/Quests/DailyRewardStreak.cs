@@ -1,14 +1,17 @@
 namespace Quenmara;
 
-/// <summary>The rewards for coming back every day.</summary>
-public sealed class DailyRewardStreak() : PlainScreen("UI/HubDaily")
+/// <summary>The rewards for coming back three days in a row.</summary>
+public sealed class DailyRewardStreak() : DailyRewardBase(DailyReward.Type.Streak, (int)DailyReward.StreakRewardDayCount)
 {
-    protected override string Title => texts.dailyRewardsTitles[2];
+    protected override string LoadingName => "DailyRewardStreakSceneState scene";
+    protected override (string Title, string Subtitle) Titles => (texts.dailyRewardsTitles[2], texts.dailyRewardsTitles[3]);
+    protected override uint ClaimedDays => dailyReward.streakRewardIndex;
+    protected override float Distance => 360;
 
-    /// <summary>Who comes gets it.</summary>
-    public override void LoadScene()
+    public override void OnSceneDisable()
     {
-        base.LoadScene();
-        player.dailyReward.TryClaim(Now, DailyReward.Type.Streak, out _);
+        base.OnSceneDisable();
+        dailyReward.dailyRewardTriggeredByUser = false;
+        hub.CheckAutoLoad(Now);
     }
 }

@@ -1,7 +1,67 @@
 namespace Quenmara;
 
-/// <summary>What is new in the game.</summary>
-public sealed class MessagesNews() : PlainScreen("UI/HubInbox")
+using ResponseStatus = BackendManager.ResponseStatus;
+
+/// <summary>What is new in the game, as the server tells it. The advisor brings it.</summary>
+public sealed class MessagesNews : MessagesBase
 {
-    protected override string Title => texts.newsTitle;
+    const string Operation = "GetNews";
+
+    ScrollView list = null!;
+    Column newsPanel = null!;
+    BackendManager.WWWResponse backendResponse = new();
+    bool waitForGetNewsResponseInitialized;
+
+    protected override string LoadedName => "News subscene";
+
+    protected override Node BuildContent() => new()
+    {
+        Size = Stage.Size,
+        Children =
+        [
+            new GoldFrame
+            {
+                Place = new(84, 236, 500, 786),
+                Children = [new Image("Kit/Dusk") { Place = new(-330, -70, 1555, 875) }, new AdvisorFigure { Place = new(12, 286, 476, 476) }],
+            },
+            new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(612, 228, 1232, 802) },
+            list = new() { Place = new(654, 238, 1108, 782), Content = newsPanel = new() { Across = Across.Stretch } },
+            new ScrollBar(list) { Place = new(1796, 250, 28, 756) },
+        ],
+    };
+
+    public override void LoadScene()
+    {
+        base.LoadScene();
+        list.Offset = 0;
+        if (!gameManager.rules.newsRebuiltRequired)
+        {
+            player.newElement.OnNewsLoaded();
+            return;
+        }
+        backendResponse = new();
+        sceneManager.backendManager.GetNews(player.userId, texts.GetLanguageShort(), backendResponse);
+        waitForGetNewsResponseInitialized = true;
+    }
+
+    protected override void OnShowing()
+    {
+        base.OnShowing();
+        if (waitForGetNewsResponseInitialized)
+            sceneManager.backendManager.HandleResponse<GetNewsResponse>(OnGetNewsResponse, backendResponse, waits => waitForGetNewsResponseInitialized = waits);
+    }
+
+    void OnGetNewsResponse(ResponseStatus status, GetNewsResponse? response)
+    {
+        if (status != ResponseStatus.Completed)
+        {
+            BackendManager.HandleNotCompletedResponse(gameManager, Operation, status, response);
+            return;
+        }
+        gameManager.log.Log($"[{Operation}]");
+        gameManager.rules.newsRebuiltRequired = false;
+        player.newElement.OnNewsLoaded();
+        var news = response!.news;
+        newsPanel.Children = [.. news.Select((entry, i) => new NewsEntryField(entry, isLast: i == news.Count - 1, gameManager.run.device.OpenAddress))];
+    }
 }

@@ -1,7 +1,6 @@
 namespace Quenmara;
 
-/// <summary>The quests of the day.</summary>
-public sealed class QuestsDaily() : PlainScreen("UI/HubQuests")
+public sealed class QuestsDaily() : QuestsBase(Quest.Type.Daily)
 {
-    protected override string Title => texts.questTitles[0];
+    protected override void ClearBadge(NewElement newElement) => newElement.OnQuestsDailyLoaded();
 }

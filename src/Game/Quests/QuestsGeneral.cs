@@ -1,7 +1,6 @@
 namespace Quenmara;
 
-/// <summary>The quests that don't expire.</summary>
-public sealed class QuestsGeneral() : PlainScreen("UI/HubQuests")
+public sealed class QuestsGeneral() : QuestsBase(Quest.Type.General)
 {
-    protected override string Title => texts.questTitles[3];
+    protected override void ClearBadge(NewElement newElement) => newElement.OnQuestsGeneralLoaded();
 }

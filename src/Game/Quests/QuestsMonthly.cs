@@ -1,7 +1,6 @@
 namespace Quenmara;
 
-/// <summary>The quests of the month.</summary>
-public sealed class QuestsMonthly() : PlainScreen("UI/HubQuests")
+public sealed class QuestsMonthly() : QuestsBase(Quest.Type.Monthly)
 {
-    protected override string Title => texts.questTitles[2];
+    protected override void ClearBadge(NewElement newElement) => newElement.OnQuestsMonthlyLoaded();
 }

@@ -1,7 +1,6 @@
 namespace Quenmara;
 
-/// <summary>The quests of the week.</summary>
-public sealed class QuestsWeekly() : PlainScreen("UI/HubQuests")
+public sealed class QuestsWeekly() : QuestsBase(Quest.Type.Weekly)
 {
-    protected override string Title => texts.questTitles[1];
+    protected override void ClearBadge(NewElement newElement) => newElement.OnQuestsWeeklyLoaded();
 }

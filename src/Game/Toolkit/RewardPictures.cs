@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Type = Quenmara.CommonReward.Type;
 
 namespace Quenmara;
@@ -6,6 +7,8 @@ namespace Quenmara;
 public static class RewardPictures
 {
     const string Set = "UI/";
+
+    static readonly ConcurrentDictionary<string, Emitter> materials = [];
 
     extension(CommonReward reward)
     {
@@ -24,6 +27,11 @@ public static class RewardPictures
             < Type.Count => $"{Set}{reward.rewardType}",
             _ => null,
         };
+
+        /// <summary>What bursts from the button when the reward is claimed; nothing for workers.</summary>
+        public Emitter? GetMaterial() =>
+            reward.rewardType is >= Type.WorkersWood and <= Type.WorkersGem || reward.GetRawSprite() is not { } picture ? null
+            : materials.TryGetValue(picture, out var material) ? material : materials[picture] = RewardBurst.Of(picture);
 
         /// <summary>The tag that puts it behind an amount in a text.</summary>
         public string GetTextIconName() => CommonReward.GetTextIconName(reward.rewardType);

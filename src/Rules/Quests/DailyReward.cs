@@ -33,6 +33,14 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
         return streakRewardDay < today ? Type.Streak : Type.Count;
     }
 
+    /// <summary>A claim would pay now. What the first days summon would only be shown during the tutorial, so they wait for its end.</summary>
+    public bool IsDue(DateTime now, Type type)
+    {
+        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        return type == Type.Streak ? streakRewardDay < today
+            : initialRewardDay < today && InitialRewardPossible() && player.rules.advisorManager.IsTutorialCompleted();
+    }
+
     public bool InitialRewardPossible() => initialRewardIndex < InitialRewardDayCount;
 
     /// <summary>
@@ -61,9 +69,8 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
 
     uint TryClaimInitial(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        if (initialRewardDay >= today || !InitialRewardPossible() || !player.rules.advisorManager.IsTutorialCompleted()) return 0; // its minion would only be shown
-        initialRewardDay = today;
+        if (!IsDue(now, Type.Initial)) return 0;
+        initialRewardDay = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         var summonType = (MinionSummonManager.SummonType)((uint)MinionSummonManager.FirstInitialDailyReward + initialRewardIndex);
         initialRewardIndex++;
         player.rules.minionSummonManager.AddMinionsToSummon(summonType, 1, MinionSummonManager.SummonTypeCategory.Single);
@@ -75,7 +82,7 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
     uint TryClaimStreak(DateTime now, out uint rewardType)
     {
         var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        if (streakRewardDay >= today)
+        if (!IsDue(now, Type.Streak))
         {
             rewardType = streakRewardType;
             return 0;

@@ -45,6 +45,9 @@ public sealed partial class Message : IStringEncodable
     /// <summary>Sorts by time, then by type.</summary>
     public ulong GetKey() => timestamp * (ulong)MessageType.Count + (ulong)type;
 
+    /// <summary>The overall rank that the letter is about.</summary>
+    public uint GetOverallRank() => ReadNumber(contentParams, 1);
+
     public string GetSubject(LanguageManager languageManager)
     {
         var subject = languageManager.messageSubjects[(int)type];

@@ -310,8 +310,8 @@ static partial class English
         texts.languageControlSwitchNote = "Changing a language will cause the restart of the game!";
         texts.helpTitle = "Help";
         texts.helpMainText =
-            $"If you need technical support or want to join our community please join our Discord server: {Link(Links.Community)}\n\n" +
-            $"You can also contact us via email: {Link($"mailto:{Links.Email}", Links.Email)}";
+            $"If you need technical support or want to join our community please join our Discord server: {Link(Links.Community, Links.Community, LanguageManager.LinkOnDarkColor)}\n\n" +
+            $"You can also contact us via email: {Link($"mailto:{Links.Email}", Links.Email, LanguageManager.LinkOnDarkColor)}";
         texts.helpLanguageTitle = "Language";
         texts.helpBottomLinks = [Page("privacypolicy.php", "Privacy Policy"), Page("termsofservice.php", "Terms of Service")];
     }

@@ -16,6 +16,7 @@ public sealed partial class LanguageManager
 
     public const string DarkHighlightColor = "#19214BFF";
     public const string DefaultBlueColor = "#19214B";
+    public const string LinkOnDarkColor = "#8CC8FF";
     public const string RedWarningColor = "#A10000";
 
     public const string FontDarkOutline = "\"TitanOne SDF\"";

@@ -330,8 +330,8 @@ static partial class Polish
         texts.helpTitle = "Pomoc";
         texts.helpMainText =
             "Potrzebujesz pomocy technicznej albo chcesz dołączyć do naszej społeczności? " +
-            $"Zapraszamy na nasz serwer Discord: {Link(Links.Community)}\n\n" +
-            $"Możesz też do nas napisać: {Link($"mailto:{Links.Email}", Links.Email)}";
+            $"Zapraszamy na nasz serwer Discord: {Link(Links.Community, Links.Community, LanguageManager.LinkOnDarkColor)}\n\n" +
+            $"Możesz też do nas napisać: {Link($"mailto:{Links.Email}", Links.Email, LanguageManager.LinkOnDarkColor)}";
         texts.helpLanguageTitle = "Język";
         texts.helpBottomLinks =
         [
