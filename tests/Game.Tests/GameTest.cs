@@ -28,13 +28,18 @@ public abstract class GameTest : IDisposable
     {
         Screens.OpenHub(host, run);
         host.RunUntil(() => hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
-        CloseDailyRewards();
+        TakeRewards();
     }
 
-    /// <summary>They open by themselves, for a player who has won enough.</summary>
-    protected void CloseDailyRewards()
+    /// <summary>Claims what waits on the open tab, and on those that open by themselves, and goes back to the hub.</summary>
+    protected void TakeRewards()
     {
-        for (Frames(5); hub.tabsSceneManager.IsAnyTabVisible(); Frames(5)) host.Press(Key.Escape);
+        for (Frames(5); hub.tabsSceneManager.IsAnyTabVisible() || game.panelsSceneManager.IsAnyPanelVisible(); Frames(5))
+        {
+            if (!game.panelsSceneManager.IsAnyPanelVisible())
+                hub.tabsSceneManager.currentScene?.FindAll<RewardStep>().FirstOrDefault(step => step.ActiveInTree && step.IsClaimable)?.OnClaimButton();
+            host.Press(Key.Escape);
+        }
     }
 
     protected void Frames(int count)

@@ -80,7 +80,7 @@ public static class HeroScreens
     /// <summary>Gives a new player things to wear and to choose from.</summary>
     public static void Equip(Player player)
     {
-        if (player.inventoryItems.Count > 0) return;
+        if (player.inventoryItems.Count > 1) return; // another screen may have opened a chest
         CombatScreens.Raise(player);
         for (var slot = Item.Slot.Torso; slot < Item.Slot.Count; slot++)
         {

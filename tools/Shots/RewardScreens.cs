@@ -9,9 +9,10 @@ public static class RewardScreens
     public static void Prepare(GameManager game, string name)
     {
         var player = game.player;
+        if (player.currentAdvice < AdvisorManager.Advice.TutorialCompleted) player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         switch (name)
         {
-            case nameof(ChestOpening): game.chestManager.AddChest(ChestManager.ChestType.Epic, false, Item.Slot.Torso, 2, 0); break;
+            case nameof(ChestOpening): game.chestManager.AddChest(ChestManager.ChestType.Epic, forceSlot: Item.Slot.Torso, forceSetId: 2); break;
             case nameof(TutorialProgress): player.currentAdvice = AdvisorManager.Advice.TutorialProgressFirstCombatCompleted; break;
             case nameof(StoryProgress): player.storyInfo.currentStoryQuest.currentValue = 3; break;
         }

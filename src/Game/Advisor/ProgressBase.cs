@@ -65,7 +65,7 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Sce
     {
         OnClaimed();
         gameManager.rules.mainValuesRebuiltBlocked = false;
-        player.playerWorld.OnStoragesChanged();
+        gameManager.rules.OnResourcesChanged();
         state.Enter(WaitingForExit);
     }
 

@@ -102,7 +102,7 @@ public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : Sce
         state.Enter(WaitingForExit);
         OnClaimed();
         gameManager.rules.mainValuesRebuiltBlocked = false;
-        player.playerWorld.OnStoragesChanged();
+        gameManager.rules.OnResourcesChanged();
     }
 
     protected virtual void OnClaimed() { }

@@ -5,12 +5,8 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>What is new in the game, as the server tells it. The advisor brings it.</summary>
 public sealed class MessagesNews : MessagesBase
 {
-    const string Operation = "GetNews";
-
     ScrollView list = null!;
     Column newsPanel = null!;
-    BackendManager.WWWResponse backendResponse = new();
-    bool waitForGetNewsResponseInitialized;
 
     protected override string LoadedName => "News subscene";
 
@@ -39,26 +35,17 @@ public sealed class MessagesNews : MessagesBase
             player.newElement.OnNewsLoaded();
             return;
         }
-        backendResponse = new();
-        sceneManager.backendManager.GetNews(player.userId, texts.GetLanguageShort(), backendResponse);
-        waitForGetNewsResponseInitialized = true;
-    }
-
-    protected override void OnShowing()
-    {
-        base.OnShowing();
-        if (waitForGetNewsResponseInitialized)
-            sceneManager.backendManager.HandleResponse<GetNewsResponse>(OnGetNewsResponse, backendResponse, waits => waitForGetNewsResponseInitialized = waits);
+        sceneManager.backendManager.GetNews(player.userId, texts.GetLanguageShort(), OnGetNewsResponse);
     }
 
     void OnGetNewsResponse(ResponseStatus status, GetNewsResponse? response)
     {
         if (status != ResponseStatus.Completed)
         {
-            BackendManager.HandleNotCompletedResponse(gameManager, Operation, status, response);
+            BackendManager.HandleNotCompletedResponse(gameManager, Operation.GetNews, status, response);
             return;
         }
-        gameManager.log.Log($"[{Operation}]");
+        gameManager.log.Log($"[{Operation.GetNews}]");
         gameManager.rules.newsRebuiltRequired = false;
         player.newElement.OnNewsLoaded();
         var news = response!.news;

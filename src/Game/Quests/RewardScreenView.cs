@@ -10,7 +10,7 @@ public sealed class RewardScreenView : Node
         Size = Stage.Size;
         Children =
         [
-            new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Theme.Shade },
+            Theme.Dusk(),
             mask = new() { Size = Stage.Size, Pressed = onContinue },
             steps,
             Theme.TitlePlate(new(560, 8, 800, 116)),

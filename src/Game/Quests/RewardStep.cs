@@ -88,6 +88,9 @@ public abstract class RewardStep : Node
         return new() { Children = [.. steps.Select(step => step.Glow), .. steps] };
     }
 
+    /// <summary>The player may take it now.</summary>
+    public bool IsClaimable => claimButton is { Active: true, Enabled: true };
+
     public bool IsPointedAt { get => pointer.Active; set => pointer.Active = value; }
 
     protected void Init(GameManager gameManager, Standing standing, string? pictureName, Action<RewardStep>? onClaimButtonFunction)

@@ -30,7 +30,7 @@ public sealed class Store : Scene
             view.tokens[i].icon.PictureName = new CommonReward(TokenOf(i), 0).GetRawSprite();
         }
         var gold = player.GetGoldStorage();
-        view.resourcefillBar.Init(gold.currentCapacity, gold.maxCapacity, texts.maxCapacityPrefix, constantTimeToFillMaxValue: true);
+        view.resourcefillBar.Init(gold.currentCapacity, gold.maxCapacity, new() { MaxValuePrefix = texts.maxCapacityPrefix, ConstantTimeToFillMaxValue = true });
         SetupBuyButtons();
         storeSceneState = Default;
     }

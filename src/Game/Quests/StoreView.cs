@@ -14,7 +14,7 @@ public sealed class StoreView : Node
         Size = Stage.Size;
         Children =
         [
-            new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Theme.Shade },
+            Theme.Dusk(),
             new Image("Hero/Stall") { Place = new(60, 136, 1800, 930) },
 
             .. Enumerable.Range(0, 3).Select(i => new Image("Hero/Shelf") { Place = new(138 + 320 * i, 588, 300, 45) }),

@@ -47,8 +47,10 @@ public sealed partial class StoryManager
     public void MoveTo(StoryTile tile)
     {
         currentStoryTile = tile;
-        map!.storyInfo.currentStoryTile = tile.tilePosition;
         tile.UnlockNeighbors(SemiUnlockDepthInGame);
+        if (map!.storyInfo.currentStoryTile == tile.tilePosition) return;
+        map.storyInfo.currentStoryTile = tile.tilePosition;
+        map.storyInfo.player.rules.saves.SaveDelayed();
     }
 
     /// <summary>The hero waits beside what he can't step onto yet: a closed gate, a note, an enemy.</summary>

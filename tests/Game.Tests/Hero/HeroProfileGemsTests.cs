@@ -15,7 +15,7 @@ public sealed class HeroProfileGemsTests : GameTest
         OpenHub();
         player = game.player;
         HeroScreens.Equip(player);
-        CloseDailyRewards();
+        TakeRewards();
         ring = player.equippedItems[Item.Slot.Ring];
         (ring.socketCount, ring.gems[0].level) = (2, 0);
         player.UpdateFightingValues();

@@ -14,7 +14,7 @@ public sealed class HeroProfileInventoryTests : GameTest
         OpenHub();
         player = game.player;
         HeroScreens.Equip(player);
-        CloseDailyRewards();
+        TakeRewards();
         Press("Hero");
         host.Run(0.5);
     }

@@ -24,7 +24,7 @@ public sealed class StoryJourneyTests : StoryTest
                 case StoryTileGate:
                     Assert.IsType<StoryProgress>(hub.tabsSceneManager.currentScene);
                     gates++;
-                    Escape();
+                    TakeRewards();
                     if (gates == 3) Restart();
                     break;
                 case StoryTileItemChest:
