@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        CardSheet.SheetName, .. HeroScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
+        CardSheet.SheetName, .. HeroScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
         UtilityPanel, // the last one, as it stops the game
     ];
 
@@ -80,6 +80,12 @@ public static class Screens
             screen = hub; // a view never shows without the bar over it
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));
+        else if (SummonScreens.Names.Contains(name) || name == nameof(Panel.MinionSummon))
+        {
+            SummonScreens.Summon(game.minionSummonManager, name);
+            screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(Panel.MinionSummon));
+            host.Run(SummonScreens.AppearanceSeconds);
+        }
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
