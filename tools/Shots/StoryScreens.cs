@@ -15,6 +15,7 @@ public static class StoryScreens
         var (hub, story) = (game.gameSceneManager.main, game.gameSceneManager.main.mainSceneManager.story);
         CombatScreens.Raise(game.player);
         Prepare(game.player.storyInfo);
+        if (game.storyManager.map is { } oldMap) oldMap.isOver = true;
         if (name == SkipRift) game.player.storyInfo.CompleteIntro();
         hub.mainSceneManager.LoadScene(MainSceneManager.SceneType.Story);
         host.Frame();
@@ -44,10 +45,13 @@ public static class StoryScreens
         }
     }
 
+    // In the Introduction, whose tiles the screens need.
     static void Prepare(StoryInfo storyInfo)
     {
-        foreach (var type in (StoryTilePowerCrystal.Type[])[StoryTilePowerCrystal.Type.Red, StoryTilePowerCrystal.Type.Red, StoryTilePowerCrystal.Type.Purple, StoryTilePowerCrystal.Type.Yellow, StoryTilePowerCrystal.Type.Green])
-            storyInfo.AddPowerCrystal(type);
+        storyInfo.currentChapter = StoryInfo.Chapter.Introduction;
+        storyInfo.ResetStory();
+        for (var type = StoryTilePowerCrystal.Type.Red; type < StoryTilePowerCrystal.Type.Blue; type++) storyInfo.AddPowerCrystal(type);
+        storyInfo.AddPowerCrystal(StoryTilePowerCrystal.Type.Red);
         storyInfo.AddKey(StoryTileGate.Type.Yellow);
         storyInfo.AddKey(StoryTileGate.Type.Green);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Quenmara;
 
@@ -13,7 +14,10 @@ public sealed class StoryCombatPanel : ViewPanel
     readonly StoryHeroBar heroBar;
     readonly Image rank = new();
     readonly Label enemyNameText = new() { Style = Theme.Outlined(58), Align = TextAlign.Middle, Lines = 1, Place = new(590, 32, 740, 88) };
-    readonly Label enemyDescriptionText = new() { Style = new() { Font = Font.Bold, Size = 32, Colour = SkiaSharp.SKColors.White }, Lines = 6, Place = new(812, 156, 916, 164) };
+    readonly Label enemyDescriptionText = new()
+    {
+        Style = new() { Font = Font.Bold, Size = 32, Colour = SKColors.White }, Lines = 6, Place = new(812, 156, 916, 164),
+    };
     readonly Label levelText = FactText(), waveText = FactText(), rewardText = FactText();
     readonly Label staminaCount = new() { Style = Theme.Outlined(54), Lines = 1 };
     readonly Label fightButtonText, storyCombatCost = new() { Style = Theme.Outlined(56), Lines = 1 };
@@ -29,7 +33,11 @@ public sealed class StoryCombatPanel : ViewPanel
             new GoldFrame
             {
                 Place = new(160, 144, 560, 690),
-                Children = [new Image("Combat/BackgroundForest") { Patient = true, Place = new(-700, -30, 1298, 730) }, new Image("Story/EnemyRing") { Place = new(55, 508, 450, 250) }],
+                Children =
+                [
+                    new Image("Combat/BackgroundForest") { Patient = true, Place = new(-700, -30, 1298, 730) },
+                    new Image("Story/EnemyRing") { Place = new(55, 508, 450, 250) },
+                ],
             },
             enemyPreview = new(game.resourceManager, game.rules.random) { Feet = new(440, 766), Scale = 1.36f },
             Theme.TitlePlate(new(505, 20, 910, 124)), enemyNameText,

@@ -41,7 +41,10 @@ public sealed class StoryExtraReward : Button
                 [
                     new Label(texts.storyCombatExtraRewardTitle) { Style = Theme.Outlined(42), Lines = 1, Place = new(34, 18, 760, 60) },
                     toggle, offer, extraRewardTip,
-                    noExtraRewardText = new(texts.storyCombatNoExtraReward) { Style = Theme.Body(38) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(34, 96, 914, 90) },
+                    noExtraRewardText = new(texts.storyCombatNoExtraReward)
+                    {
+                        Style = Theme.Body(38) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(34, 96, 914, 90),
+                    },
                 ],
             },
         ];

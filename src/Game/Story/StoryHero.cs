@@ -45,7 +45,11 @@ public sealed class StoryHero : Node
             Tracks =
             [
                 new(Channel.X, [new(0, from.X, Ease.Line), new(Landing, 0)]),
-                new(Channel.Y, [new(0, from.Y, Ease.Out), new(Top, MathF.Min(from.Y, 0) - height, Ease.In), new(Landing, 0, Ease.Out), new(Bounce, -9, Ease.In), new(End, 0)]),
+                new(Channel.Y,
+                [
+                    new(0, from.Y, Ease.Out), new(Top, MathF.Min(from.Y, 0) - height, Ease.In),
+                    new(Landing, 0, Ease.Out), new(Bounce, -9, Ease.In), new(End, 0),
+                ]),
                 new(Channel.ScaleX, [new(0, 0.94f), new(Top, 0.96f), new(Landing, 1.1f), new(Bounce, 0.98f), new(End, 1)]),
                 new(Channel.ScaleY, [new(0, 1.06f), new(Top, 1.04f), new(Landing, 0.88f), new(Bounce, 1.03f), new(End, 1)]),
             ],

@@ -12,7 +12,8 @@ public sealed class StoryHeroBar : Node
     readonly Label playerNameText = new() { Style = Theme.Outlined(38), Lines = 1, Place = new(164, 20, 392, 52) };
     readonly Image playerExperienceBar = new("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(169, 83, 378, 30) };
     readonly Label playerXpValues = new() { Style = Theme.Outlined(29), Align = TextAlign.Middle, Lines = 1, Place = new(169, 77, 378, 42) };
-    readonly Label[] powerCrystalCount = [.. Enumerable.Range(0, (int)StoryTilePowerCrystal.Type.Count).Select(_ => new Label { Style = Theme.Outlined(42), Lines = 1, Width = 46 })];
+    readonly Label[] powerCrystalCount =
+        [.. Enumerable.Range(0, (int)StoryTilePowerCrystal.Type.Count).Select(_ => new Label { Style = Theme.Outlined(42), Lines = 1, Width = 46 })];
 
     public StoryHeroBar(LanguageManager texts)
     {

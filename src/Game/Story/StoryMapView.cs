@@ -54,7 +54,7 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
     {
         Map = map;
         map.changedTiles.Clear();
-        foreach (var handler in handlers.Values) handler.Destroy();
+        foreach (var handler in world.FindAll<StoryTileHandler>().ToList()) handler.Destroy();
         handlers.Clear();
         fogs.Clear();
         breath.Clear();
@@ -105,7 +105,7 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
         else if (!isThere)
         {
             handlers.Remove(tile);
-            handler.Depart(handler.Destroy);
+            handler.Vanish();
             return;
         }
         var layer = fogs[tile] == Fog.None ? seen : guessed;

@@ -29,10 +29,17 @@ public sealed class StoryTileHandler : Node
         ],
     };
 
+    static readonly Clip vanishing = new("Vanish", 0.3f) { Tracks = [new(Channel.Alpha, [new(0, 1), new(0.3f, 0)])] };
+
+    static readonly Clip sealBreaking = new("BreakSeal", 1.2f)
+    {
+        Tracks = [new(Channel.Alpha, [new(0, 1), new(0.3f, 1, Ease.In), new(1.2f, 0)]), new(Channel.Scale, [new(0, 1), new(0.3f, 1.08f), new(1.2f, 0.9f)])],
+    };
+
     public readonly StoryTile tile;
 
     /// <summary>The tutorial's hand.</summary>
-    public readonly Image tutorialPointer = new("Advisor/Pointer") { Place = new(104, 84, 110, 110), Active = false, Touchable = false };
+    public readonly PointingHand tutorialPointer = new() { Tip = TileSize / 2 };
 
     /// <summary>What the hero carries away from here, if anything.</summary>
     public readonly Image? loot;
@@ -61,6 +68,15 @@ public sealed class StoryTileHandler : Node
             var find => Floating(loot = CreateLoot(find!.GetType().Name["StoryTile".Length..])),
         };
         Children = [content, tutorialPointer];
+    }
+
+    /// <summary>What was used up fades away. A seal takes its time, for it has lain there long.</summary>
+    public void Vanish()
+    {
+        Touchable = false;
+        var motion = new ClipPlayer { Ended = Destroy };
+        Add(motion);
+        motion.Play(tile.storyTileExtension is StoryTileBlocker ? sealBreaking : vanishing);
     }
 
     /// <summary>Under the mouse it is a little larger.</summary>

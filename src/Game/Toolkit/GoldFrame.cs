@@ -7,26 +7,29 @@ public sealed class GoldFrame : Node
 {
     const float Corner = 22;
 
+    readonly SKRoundRect edge = new();
     readonly SKPaint[] rims = [Rim(new(0x9A, 0x5A, 0x16), 14), Rim(new(0xFF, 0xD6, 0x5E), 7)];
 
     static SKPaint Rim(SKColor colour, float width) => new() { Color = colour, Style = SKPaintStyle.Stroke, StrokeWidth = width, IsAntialias = true };
 
+    protected override void OnResized() => edge.SetRect(new Box(0, 0, Width, Height), Corner, Corner);
+
     protected override void PaintContent(Painter painter)
     {
-        var box = new Box(0, 0, Width, Height);
-        painter.Clip(box);
-        using (var edge = new SKRoundRect(box, Corner)) painter.Canvas.ClipRoundRect(edge, antialias: true);
+        painter.Clip(new(0, 0, Width, Height));
+        painter.Canvas.ClipRoundRect(edge, antialias: true);
         PaintChildren(painter);
         painter.Unclip();
         foreach (var rim in rims)
         {
             rim.Color = rim.Color.WithAlpha((byte)(255 * painter.Alpha));
-            painter.Canvas.DrawRoundRect(box, Corner, Corner, rim);
+            painter.Canvas.DrawRoundRect(edge, rim);
         }
     }
 
     protected override void OnDestroy()
     {
+        edge.Dispose();
         foreach (var rim in rims) rim.Dispose();
     }
 }

@@ -71,7 +71,9 @@ public sealed class StoryMapTests
         storyManager.EnterMap(player);
         var map = storyManager.map;
         player.storyInfo.riftInfo.triggerSkipRift = true;
+        var stored = saves.storedCount;
         storyManager.SkipRift();
+        Assert.True(saves.storedCount > stored); // the device forgets the switches of extra rewards, which the next rift's cells share
         storyManager.SkipRift(); // the map is over: nothing more to skip
         Assert.Equal((1u, false), (player.storyInfo.riftInfo.currentRift, player.storyInfo.riftInfo.triggerSkipRift));
         storyManager.EnterMap(player);
