@@ -16,8 +16,9 @@ public sealed class PanelTab : Button
     /// <summary>Marks what is new behind the tab.</summary>
     public readonly Image badge;
 
-    public PanelTab(string text, float x, bool isOpen, Action pressed, float width = UsualWidth)
+    public PanelTab(string text, float x, bool isOpen, Action pressed, float width = UsualWidth, string? icon = null)
     {
+        float edge = icon == null ? 16 : 26;
         this.isOpen = isOpen;
         Look = isOpen ? openLook : closedLook;
         Place = isOpen ? new(x, 122, width, 94) : new(x, 132, width, 96);
@@ -25,12 +26,15 @@ public sealed class PanelTab : Button
         Pressed = pressed;
         Children =
         [
-            new Label(text)
+            new Row
             {
-                Floats = true, Align = TextAlign.Middle, Lines = 1, Place = new(16, isOpen ? 22 : 13, width - 32, 56),
-                Style = isOpen ? Theme.Outlined(40) : Theme.Outlined(36) with { Colour = closedLetters },
+                Floats = true, Along = Along.Middle, Gap = 10, Place = new(edge, isOpen ? 22 : 13, width - 2 * edge, 56),
+                Children = [.. icon == null ? (Node[])[] : [new Image(icon) { Size = new(50) }], new Label(text) { Lines = 1, Style = Letters(icon == null ? 40 : 35) }],
             },
             badge = new("Kit/BadgeNew") { Floats = true, Active = false, Place = new(width - 34, isOpen ? 4 : -6, 48, 48) },
         ];
     }
+
+    /// <summary>Those of a closed tab are a little smaller, and paler.</summary>
+    TextStyle Letters(float size) => isOpen ? Theme.Outlined(size) : Theme.Outlined(size * 0.9f) with { Colour = closedLetters };
 }

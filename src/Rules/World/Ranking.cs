@@ -9,8 +9,10 @@ public sealed partial class Ranking(QuestManager questManager)
 
     const int WarLength = (int)PlayerWorld.RegionType.Count;
 
-    /// <summary>What is left of the overall points with each war.</summary>
-    const float OverallVpMultiplier = 0.9f;
+    /// <summary>What each war takes of the overall points.</summary>
+    public const uint OverallVpLossPercent = 10;
+
+    const float OverallVpMultiplier = (100 - OverallVpLossPercent) / 100f;
 
     /// <summary>By rank, the first one first.</summary>
     public static readonly ImmutableArray<uint> RegionRankVpReq =
