@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        CardSheet.SheetName, .. HeroScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names,
+        CardSheet.SheetName, .. HeroScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
         UtilityPanel, // the last one, as it stops the game
     ];
 
@@ -92,6 +92,7 @@ public static class Screens
         else if (HeroScreens.Names.Contains(name)) screen = HeroScreens.Open(host, run, name);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CityScreens.Names.Contains(name)) screen = CityScreens.Open(host, run, name);
+        else if (RegionsScreens.Names.Contains(name)) screen = RegionsScreens.Open(host, run, name);
         else if (CombatScreens.Names.Contains(name)) screen = CombatScreens.Open(host, run, name);
         else screen = Show(game.gameSceneManager, () => game.gameSceneManager.LoadScene(Enum.Parse<Game>(name)));
         if (!CombatScreens.Names.Contains(name)) host.Run(SettlingSeconds + RewardScreens.SecondsFor(name)); // those stand at a moment of their own

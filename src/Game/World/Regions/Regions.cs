@@ -1,0 +1,159 @@
+namespace Quenmara;
+
+using static AdvisorManager.AdviceTrigger;
+using Advice = AdvisorManager.Advice;
+using RegionType = PlayerWorld.RegionType;
+
+/// <summary>The view of the five regions at war.</summary>
+public sealed class Regions : HubView
+{
+    public RegionsMap map { get; private set; } = null!;
+    public RegionsView view { get; private set; } = null!;
+    public RegionDetailsPanel details { get; private set; } = null!;
+    public WarRulesPanel rules { get; private set; } = null!;
+
+    ViewPanel[] allPanels = [];
+
+    PlayerWorld playerWorld => player.playerWorld;
+    AdvisorManager advisor => gameManager.advisorManager;
+
+    /// <summary>No panel lies over it.</summary>
+    public bool IsRegionsVisible() => !allPanels.Any(panel => panel.IsOpen);
+
+    public bool IsWarSummaryVisible() => false;
+
+    protected override bool IsReady => map.IsReady;
+
+    protected override void Build()
+    {
+        Add(map = new(OnRegionDetailsButton));
+        view = new(this, texts);
+        details = new(texts, ClosePanel);
+        rules = new(texts, ClosePanel);
+        allPanels = [details, rules];
+        panels.Children = [view, .. allPanels];
+    }
+
+    public override void LoadScene()
+    {
+        base.LoadScene();
+        UpdateRegions(Now, force: true);
+        RefreshWorkers();
+        advisor.OnUpdate(force: true);
+        advisor.LoadTutorialRegions();
+    }
+
+    protected override void OnShowing()
+    {
+        var now = Now;
+        UpdateRegions(now, force: false);
+        if (!IsRegionsVisible() || !advisor.IsAutoLoadAllowed() || !gameManager.gameSceneManager.IsRegionsVisible()) return;
+        hub.CheckAutoLoad(now);
+    }
+
+    /// <summary>The uppermost panel closes.</summary>
+    public override void HandleEscape()
+    {
+        if (!IsRegionsVisible()) ClosePanel();
+    }
+
+    void ClosePanel()
+    {
+        allPanels.Last(panel => panel.IsOpen).Close();
+        gameManager.audioManager.PlayTabClose();
+    }
+
+    public override void OnSceneDisable()
+    {
+        foreach (var panel in allPanels) panel.Hide();
+        player.guide.CheckNoRecruitmentGuide();
+    }
+
+    // ---- what the map tells
+
+    /// <summary>Once a second is enough.</summary>
+    void UpdateRegions(DateTime now, bool force)
+    {
+        if (!force && now < playerWorld.regionsLastUpdate.AddSeconds(PlayerWorld.UpdateIntervalInSeconds)) return;
+        playerWorld.UpdateVpGeneratorCapacity(now);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        var today = PlayerWorld.GetRegion(day);
+        ShowMarks(now, today);
+        ShowPoints(day, today, force);
+
+        var battleEnd = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
+        view.ShowTimes(today, battleEnd - now, battleEnd.AddDays(RegionType.Volcanic - today) - now);
+    }
+
+    void ShowMarks(DateTime now, RegionType today)
+    {
+        var yesterday = (RegionType)PlayerWorld.SubRegionIndex((uint)today, 1);
+        for (var region = RegionType.Desert; region < RegionType.Count; region++)
+            view.marks[(int)region].Show(
+                isToday: region == today, isRuined: region < today,
+                isCounting: region == yesterday && playerWorld.IsRegionRankExpiring(now, region));
+
+        var bubble = view.marks[(int)today];
+        if (playerWorld.IsVpReady(now))
+            bubble.OfferVp((now - playerWorld.vpGenerator.lastCollect).TotalHours / VpGenerator.GetMaxCapacityInHours(playerWorld.warRoom.level));
+        else bubble.vpCollectButton.Active = false;
+    }
+
+    void ShowPoints(uint day, RegionType today, bool force)
+    {
+        var region = playerWorld.regions[(int)today];
+        bool isCurrent = region.currentDayForVp == day;
+        uint playerVp = isCurrent ? region.activeVp + region.passiveVp : 0, refFriendVp = isCurrent ? region.refFriendVp : 0;
+        uint rank = player.ranking.GetRegionRank(day, out uint progress);
+        if (force)
+        {
+            view.playerVp.Init(playerVp);
+            view.refFriendVp.Init(refFriendVp);
+            view.InitRank(rank, progress);
+        }
+        else
+        {
+            view.playerVp.SetValue(playerVp);
+            view.refFriendVp.SetValue(refFriendVp);
+            view.SetRank(rank, progress);
+        }
+    }
+
+    /// <summary>A summary that the player has not seen yet counts on from those before it.</summary>
+    void RefreshWorkers() => view.ShowWorkers(playerWorld.GetWarSummaryToConsume()?.prevWorkerCounts ?? playerWorld.GetWorkerCount(Now));
+
+    // ---- buttons
+
+    public void OnVpCollectButton()
+    {
+        var now = Now;
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        Trigger(Regions_CollectVp);
+        if (!advisor.IsRegionsCollectVpCompleted()) advisor.AdvanceToAdvice(Advice.RegionsCollectVpCompleted);
+        if (!playerWorld.ClaimVp(now, out uint collected)) return; // pressed twice
+        var today = PlayerWorld.GetRegion(day);
+        var marks = view.marks[(int)today];
+        panels.Add(new Shower("UI/VictoryPointsIcon", marks.vpCollectButton.Heart, view.playerVp.valueText.StageBox.Middle));
+        marks.ShowCollected(collected);
+        ShowPoints(day, today, force: false);
+        gameManager.audioManager.PlayCollectVp();
+    }
+
+    /// <summary>What is ready there is collected first.</summary>
+    void OnRegionDetailsButton(RegionType region)
+    {
+        if (view.marks[(int)region].vpCollectButton.Active)
+        {
+            OnVpCollectButton();
+            return;
+        }
+        details.Show(playerWorld, region, Now);
+        gameManager.audioManager.PlayTabOpen();
+    }
+
+    public void OnWarRulesButton()
+    {
+        rules.Open();
+        gameManager.audioManager.PlayTabOpen();
+    }
+}

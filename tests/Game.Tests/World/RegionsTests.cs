@@ -1,0 +1,42 @@
+using System.Numerics;
+using Quenmara.Engine;
+
+namespace Quenmara.Tests;
+
+public sealed class RegionsTests : GameTest
+{
+    [Fact]
+    public void A_press_on_todays_region_collects_its_points_and_on_any_other_tells_of_its_last_battle()
+    {
+        var aside = new Vector2(-100, 20);
+        OpenHub();
+        var regions = hub.mainSceneManager.regions;
+        host.Click(hub.view.regions);
+        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        var world = game.player.playerWorld;
+        world.vpGenerator.activeUntil = game.rules.clock.CurrentDateTime.AddDays(1);
+        rehearsal.time.Skip(TimeSpan.FromMinutes(30));
+        host.Run(1.5);
+
+        var today = PlayerWorld.GetRegion(game.rules.clock.CurrentDateTime);
+        var marks = regions.view.marks[(int)today];
+        Assert.True(marks.vpCollectButton.Active);
+        Assert.Single(regions.view.marks, other => other.vpCollectButton.Active);
+        host.Click(RegionsMap.Middles[(int)today] + aside);
+        host.Run(1.5);
+        uint collected = world.regions[(int)today].passiveVp;
+        Assert.True(collected > 0);
+        Assert.Equal(collected, regions.view.playerVp.targetValue);
+        Assert.False(marks.vpCollectButton.Active);
+        Assert.False(regions.details.IsOpen);
+
+        var other = PlayerWorld.RegionType.Desert == today ? PlayerWorld.RegionType.Lakes : PlayerWorld.RegionType.Desert;
+        host.Click(RegionsMap.Middles[(int)other] + aside);
+        Frames(2);
+        Assert.Contains(game.languageManager.regionNames[(int)other], ShownTexts());
+        Assert.False(game.gameSceneManager.IsRegionsVisible());
+        host.Press(Key.Escape);
+        host.Run(0.5);
+        Assert.True(game.gameSceneManager.IsRegionsVisible());
+    }
+}
