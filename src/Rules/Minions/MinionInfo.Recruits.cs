@@ -44,10 +44,16 @@ public sealed partial class MinionInfo
         var texts = player.rules.languageManager;
         var option = (int)Math.Min(rank, LastNamedRank) - 1;
         var (name, description) = (texts.recruitNames[option], texts.recruitDescriptions[option]);
-        var config = player.rules.minionSummonManager.GetMinionSummonConfig(RecruitOptions[option].summonType);
-        if (config.elementType == Element.ElementType.Count) return (name, description);
-        var element = (int)config.GetElement(player.heroRace);
+        if (GetRecruitElement(rank) is not { } elementType) return (name, description);
+        var element = (int)elementType;
         return (string.Format(name, texts.elementName[element]), string.Format(description, texts.elementNameGen[element]));
+    }
+
+    /// <summary>The element that all of a rank's recruits have, if there is one.</summary>
+    public Element.ElementType? GetRecruitElement(uint rank)
+    {
+        var config = player.rules.minionSummonManager.GetMinionSummonConfig(RecruitOptions[rank - 1].summonType);
+        return config.elementType == Element.ElementType.Count ? null : config.GetElement(player.heroRace);
     }
 
     /// <summary>How many the player can pay for, if their rank offers them at all.</summary>

@@ -39,4 +39,34 @@ public sealed class RegionsTests : GameTest
         host.Run(0.5);
         Assert.True(game.gameSceneManager.IsRegionsVisible());
     }
+
+    [Fact]
+    public void Recruits_are_paid_for_queued_hurried_and_summoned_by_clicks()
+    {
+        OpenHub();
+        var regions = hub.mainSceneManager.regions;
+        host.Click(hub.view.regions);
+        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        var minions = game.player.minionInfo;
+        var wood = game.player.playerWorld.storages[0];
+        (minions.recruitToken, wood.currentCapacity, game.player.diamond) = (6, 60, 40);
+        game.player.ranking.overallVp = Ranking.OverallRankVpReq[0];
+        int owned = (int)minions.GetMinionCount();
+
+        host.Click(regions.view.recruitButton);
+        host.Run(0.5);
+        var bar = regions.recruits.recruitOptions[0];
+        host.Click(bar.recruitButton);
+        host.Click(bar.incrementButton);
+        host.Click(bar.incrementButton);
+        Assert.Equal((0u, 0u), (minions.recruitToken, wood.currentCapacity));
+        Assert.False(bar.incrementButton.Enabled);
+        host.Click(bar.decrementButton);
+        Assert.Equal((2u, 20u), (minions.recruitToken, wood.currentCapacity));
+        host.Click(bar.skipButton);
+        Assert.Equal(10u, game.player.diamond); // half an hour
+        host.Click(bar.claimButton);
+        host.RunUntil(() => game.panelsSceneManager.currentScene is MinionSummon, "the cards");
+        Assert.Equal(owned + 2, (int)minions.GetMinionCount());
+    }
 }

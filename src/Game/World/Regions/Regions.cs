@@ -11,6 +11,9 @@ public sealed class Regions : HubView
     public RegionsView view { get; private set; } = null!;
     public RegionDetailsPanel details { get; private set; } = null!;
     public WarRulesPanel rules { get; private set; } = null!;
+    public RecruitPanel recruits { get; private set; } = null!;
+
+    readonly MessageBox messageBox = new();
 
     ViewPanel[] allPanels = [];
 
@@ -30,8 +33,9 @@ public sealed class Regions : HubView
         view = new(this, texts);
         details = new(texts, ClosePanel);
         rules = new(texts, ClosePanel);
-        allPanels = [details, rules];
-        panels.Children = [view, .. allPanels];
+        recruits = new(gameManager, messageBox, ClosePanel);
+        allPanels = [details, recruits, rules];
+        panels.Children = [view, .. allPanels, messageBox];
     }
 
     public override void LoadScene()
@@ -47,6 +51,7 @@ public sealed class Regions : HubView
     {
         var now = Now;
         UpdateRegions(now, force: false);
+        if (recruits.IsOpen) recruits.Refresh(now, force: false);
         if (!IsRegionsVisible() || !advisor.IsAutoLoadAllowed() || !gameManager.gameSceneManager.IsRegionsVisible()) return;
         hub.CheckAutoLoad(now);
     }
@@ -83,6 +88,7 @@ public sealed class Regions : HubView
 
         var battleEnd = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
         view.ShowTimes(today, battleEnd - now, battleEnd.AddDays(RegionType.Volcanic - today) - now);
+        view.ShowRecruits(player.minionInfo.GetLatestRecruitTimeInSeconds(now), player.minionInfo.AnyRecruitPossibleToClaim(now), texts.recruitInfoText);
     }
 
     void ShowMarks(DateTime now, RegionType today)
@@ -148,6 +154,20 @@ public sealed class Regions : HubView
             return;
         }
         details.Show(playerWorld, region, Now);
+        gameManager.audioManager.PlayTabOpen();
+    }
+
+    /// <summary>Those who have come are summoned first.</summary>
+    public void OnRecruitmentPanelButton()
+    {
+        var now = Now;
+        if (player.minionInfo.AnyRecruitPossibleToClaim(now))
+        {
+            recruits.Welcome(player.minionInfo.ClaimRecruits(now));
+            return;
+        }
+        Trigger(Regions_RecruitMinionsButton);
+        recruits.Show(now);
         gameManager.audioManager.PlayTabOpen();
     }
 

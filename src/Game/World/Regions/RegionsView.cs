@@ -16,7 +16,7 @@ public sealed class RegionsView : Node
 
     public readonly VictoryPoints playerVp = new(Amount(new(414, 954, 112, 52))), refFriendVp = new(Amount(new(414, 1004, 112, 52)));
     public readonly FillBar estimatedRankProgress;
-    public readonly RoundButton rulesButton;
+    public readonly RoundButton recruitButton, rulesButton;
 
     readonly Image currentRegionRankImage = new() { Place = new(976, 944, 116, 116) };
     readonly Label battleTimeLeft = Countdown(), warTimeLeft = Countdown();
@@ -42,7 +42,8 @@ public sealed class RegionsView : Node
             .. Enumerable.Range(0, workers.Length).Select(resource => new Image($"UI/RegionDetails{(ResourceType)resource}1") { Place = new(1732, 190 + 75 * resource, 74, 74) }),
             .. workers,
 
-            rulesButton = new(1761, 606, 96, "Regions/Rules", texts.warRulesTitle, 25) { Pressed = regions.OnWarRulesButton },
+            recruitButton = new(1696, 606, 96, "UI/RecruitToken", letters: 25) { Pressed = regions.OnRecruitmentPanelButton },
+            rulesButton = new(1810, 606, 96, "Regions/Rules", texts.warRulesTitle, 25) { Pressed = regions.OnWarRulesButton },
 
             Theme.Stretched("Kit/Glass", new(336, 940, 758, 126)),
             new Image("UI/VictoryPointsIcon") { Place = new(360, 956, 50, 50) }, playerVp,
@@ -73,6 +74,12 @@ public sealed class RegionsView : Node
         battleTimeLeft.Text = DateUtil.FormatAsCountdown(battle);
         warTimeLeft.Text = DateUtil.FormatAsCountdown(war);
         marks[(int)today].ShowTimeLeft(battleTimeLeft.Text);
+    }
+
+    public void ShowRecruits(uint secondsLeft, bool anyToClaim, string freeText)
+    {
+        recruitButton.label.Text = secondsLeft > 0 ? DateUtil.FormatAsCountdown(0, 0, secondsLeft) : freeText;
+        recruitButton.badge.Active = anyToClaim;
     }
 
     /// <summary>Rank 0 is that of a day without points.</summary>

@@ -1,0 +1,85 @@
+namespace Quenmara;
+
+/// <summary>Twelve kinds of recruits, one for each overall rank, who cost tokens, wood and time.</summary>
+public sealed class RecruitPanel : ViewPanel
+{
+    public RecruitBar[] recruitOptions { get; private set; } = [];
+
+    readonly GameManager gameManager;
+    readonly MessageBox messageBox;
+    readonly Counter tokens = new("UI/RecruitToken") { Position = new(28, 28), Scale = 0.78f }, wood = new("UI/WoodIcon") { Position = new(236, 28), Scale = 0.78f }, diamonds = new("UI/DiamondIcon") { Position = new(444, 28), Scale = 0.78f };
+    readonly Column rows = new() { Gap = 10, Padding = new(0, 8) };
+    readonly ScrollView view;
+    DateTime recruitLastUpdate;
+
+    public RecruitPanel(GameManager gameManager, MessageBox messageBox, Action onExit)
+    {
+        (this.gameManager, this.messageBox) = (gameManager, messageBox);
+        var texts = gameManager.languageManager;
+        view = new() { Place = new(94, 178, 1700, 846), Content = rows };
+        Content =
+        [
+            Theme.Panel(new(40, 132, 1840, 938)),
+            Theme.TitlePlate(new(660, 12, 680, 112)),
+            new Label(texts.recruitTitle) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(740, 20, 520, 80) },
+            new Button { Look = Theme.CloseButton, Place = new(1792, 20, 100, 100), Pressed = onExit },
+            tokens, wood, diamonds,
+            Theme.Stretched("Kit/Inset", new(76, 170, 1768, 862)),
+            view, new ScrollBar(view) { Place = new(1802, 186, 28, 830) },
+        ];
+    }
+
+    Player Player => gameManager.player;
+    MinionInfo Minions => Player.minionInfo;
+    DateTime Now => gameManager.rules.clock.CurrentDateTime;
+
+    /// <summary>The elements that the ranks offer depend on the hero's race.</summary>
+    public void Show(DateTime now)
+    {
+        recruitOptions = [.. Enumerable.Range(1, (int)Ranking.MaxOverallRank).Select(rank => new RecruitBar(gameManager, (uint)rank, this))];
+        rows.Children = [.. recruitOptions.Chunk(2).Select(pair => new Row { Height = RecruitBar.BarSize.Y, Gap = 12, Children = pair })];
+        view.Offset = 0;
+        Refresh(now, force: true);
+        Open();
+    }
+
+    /// <summary>Once a second is enough.</summary>
+    public void Refresh(DateTime now, bool force)
+    {
+        if (!force && now < recruitLastUpdate.AddSeconds(1)) return;
+        recruitLastUpdate = now;
+        tokens.value.Text = NumberUtil.NumberWithShortendEncoding(Minions.recruitToken, false);
+        wood.value.Text = NumberUtil.NumberWithShortendEncoding(Player.playerWorld.storages[(int)MinionInfo.RecruitResourceType].currentCapacity, false);
+        diamonds.value.Text = NumberUtil.NumberWithShortendEncoding(Player.diamond, false);
+        uint overallRank = Player.ranking.GetOverallRank(DateUtil.DateTimeToDaysExcludingMidnightTicks(now), out _);
+        foreach (var option in recruitOptions) option.Refresh(now, overallRank);
+    }
+
+    /// <summary>Shows the cards of those who have come, or tells that there is no room for any.</summary>
+    public void Welcome(uint count)
+    {
+        if (count > 0) gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.MinionSummon);
+        else messageBox.Show(gameManager.languageManager.messageBoxFullRecruits);
+    }
+
+    public void OnStart(uint overallRank) => Act(Minions.StartRecruit(Now, overallRank));
+    public void OnCancel(uint overallRank) => Act(Minions.CancelRecruit(Now, overallRank));
+
+    public void OnSkip(uint overallRank)
+    {
+        if (Minions.SkipRecruit(Now, overallRank)) gameManager.audioManager.PlayPayDiamond();
+        Refresh(Now, force: true);
+    }
+
+    public void OnClaim(uint overallRank)
+    {
+        Welcome(Minions.ClaimRecruit(Now, overallRank));
+        Act(isDone: true);
+    }
+
+    void Act(bool isDone)
+    {
+        if (isDone) gameManager.audioManager.PlayClick();
+        Refresh(Now, force: true);
+    }
+}
