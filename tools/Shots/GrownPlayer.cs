@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Quenmara.CombatManager.CombatResult;
 using static Quenmara.MinionSummonManager.SummonType;
 
@@ -23,14 +24,16 @@ public sealed class GrownPlayer
 
     readonly Random random;
     readonly GameRules rules;
+    readonly Action<Player, Action, string> carryOut;
     DateTime now;
 
-    GrownPlayer(DateTime start, int seed)
+    GrownPlayer(DateTime start, int seed, ISaves? saves, Action<Player, Action, string>? carryOut)
     {
         random = new Random(seed);
         now = start;
+        this.carryOut = carryOut ?? ((_, deed, _) => deed());
         var quiet = new Quiet();
-        rules = new GameRules(new Clock(new StandingTime()), new RandomUtil(random), quiet, quiet, quiet);
+        rules = new GameRules(new Clock(new StandingTime()), new RandomUtil(random), saves ?? quiet, quiet, quiet);
         rules.OnStart(LanguageManager.Language.English);
     }
 
@@ -38,10 +41,11 @@ public sealed class GrownPlayer
 
     PlayerWorld World => Player.playerWorld;
 
-    /// <summary>The player as they are at a time.</summary>
-    public static Player Create(DateTime time, int seed = 1, Action<Player>? afterVisit = null)
+    /// <summary>The player as they are at a time. What they do on the game's screens is handed out to be carried out, with its name.</summary>
+    public static Player Create(
+        DateTime time, int seed = 1, Action<Player>? afterVisit = null, ISaves? saves = null, Action<Player, Action, string>? carryOut = null)
     {
-        var life = new GrownPlayer(time.AddDays(-Days), seed);
+        var life = new GrownPlayer(time.AddDays(-Days), seed, saves, carryOut);
         life.Begin();
         while (life.now < time)
         {
@@ -74,7 +78,7 @@ public sealed class GrownPlayer
     {
         now = now.AddHours(HoursBetweenVisits);
         rules.clock.OnPlayerLoaded(now);
-        rules.playerManager.OnUpdate(force: true);
+        Do(() => rules.playerManager.OnUpdate(force: true));
         World.UpdateCityGeneratorCapacities(now);
         World.UpdateVpGeneratorCapacity(now);
         FightDuels();
@@ -84,6 +88,15 @@ public sealed class GrownPlayer
         DressHero();
         TakeRewards();
         TakeGifts();
+    }
+
+    void Do(Action deed, [CallerArgumentExpression(nameof(deed))] string name = "") => carryOut(Player, deed, name);
+
+    bool Do(Func<bool> deed, [CallerArgumentExpression(nameof(deed))] string name = "")
+    {
+        var isDone = false;
+        carryOut(Player, () => isDone = deed(), name);
+        return isDone;
     }
 
     void FightDuels()
@@ -132,79 +145,84 @@ public sealed class GrownPlayer
     {
         foreach (var generator in World.generators)
         {
-            World.ClaimResource(now, generator.resourceType, out _);
-            World.LevelUpGenerator(now, generator.resourceType);
+            Do(() => World.ClaimResource(now, generator.resourceType, out _));
+            Do(() => World.LevelUpGenerator(now, generator.resourceType));
         }
-        foreach (var storage in World.storages) World.LevelUpStorage(now, storage.resourceType);
-        World.LevelUpCityHall(now);
-        World.LevelUpWarRoom(now);
-        World.ClaimVp(now, out _);
-        World.SpinVpWheel(now);
+        foreach (var storage in World.storages) Do(() => World.LevelUpStorage(now, storage.resourceType));
+        Do(() => World.LevelUpCityHall(now));
+        Do(() => World.LevelUpWarRoom(now));
+        Do(() => World.ClaimVp(now, out _));
+        Do(() => World.SpinVpWheel(now));
         if (World.cityHall.level < MarketManager.MarketReq) return;
-        if (now >= Player.market.nextMarketOffer) rules.marketManager.LoadNextMarketOffer(now);
-        rules.marketManager.UseOffer(now, rules.marketManager.GetMarketOffers()[MarketManager.SpecialOfferId]);
+        if (now >= Player.market.nextMarketOffer) Do(() => rules.marketManager.LoadNextMarketOffer(now));
+        Do(() => rules.marketManager.UseOffer(now, rules.marketManager.GetMarketOffers()[MarketManager.SpecialOfferId]));
     }
 
     /// <summary>The strongest fight, and the weakest feed them.</summary>
     void RaiseMinions()
     {
         var minions = Player.minionInfo;
-        minions.ClaimRecruits(now);
-        for (var rank = 1u; rank <= Ranking.MaxOverallRank; rank++) minions.StartRecruit(now, rank);
-        StoreGoods.BuySummon(Player, StoreSpecial);
-        StoreGoods.BuySummon(Player, StoreNormal);
+        Do(() => minions.ClaimRecruits(now));
+        for (var rank = 1u; rank <= Ranking.MaxOverallRank; rank++) Do(() => minions.StartRecruit(now, rank));
+        Do(() => StoreGoods.BuySummon(Player, StoreSpecial));
+        Do(() => StoreGoods.BuySummon(Player, StoreNormal));
         while (rules.minionSummonManager.SummonMinions().Count > 0) { }
 
         var team = new TeamEdit(Player, forRifts: false);
         var best = minions.poolCards.MaxBy(card => card.perXpData.power);
         var weakest = minions.handCards.MinBy(card => card.perXpData.power)!;
-        if (best?.perXpData.power > weakest.perXpData.power) team.Swap(weakest, best);
-        team.Apply();
+        Do(() =>
+        {
+            if (best?.perXpData.power > weakest.perXpData.power) team.Swap(weakest, best);
+            team.Apply();
+        }, "change the team");
         minions.GetHandCards(forRifts: true)[random.Next((int)MinionInfo.HandMinionCount)].DecrementFitness();
         if (minions.GetMinionCount() < MinionInfo.MinionLimitCount) return;
         foreach (var card in minions.handCards)
-            if (!card.Ascend()) card.LevelUp([.. minions.poolCards.OrderBy(other => other.perXpData.power).Take(2)]);
+            if (!Do(() => card.Ascend())) Do(() => card.LevelUp([.. minions.poolCards.OrderBy(other => other.perXpData.power).Take(2)]));
     }
 
     void DressHero()
     {
         foreach (var item in Player.inventoryItems.OrderBy(item => item.healthPoints).ToList())
         {
-            if (item.healthPoints > (Player.GetEquippedItemForSlot(item.slot)?.healthPoints ?? 0)) Inventory.Equip(Player, item);
-            else if (Player.inventoryItems.Count > BagSize) Inventory.Sell(Player, item);
+            if (item.healthPoints > (Player.GetEquippedItemForSlot(item.slot)?.healthPoints ?? 0)) Do(() => Inventory.Equip(Player, item));
+            else if (Player.inventoryItems.Count > BagSize) Do(() => Inventory.Sell(Player, item));
         }
         for (var level = 1u; level < Player.GemLevelCount; level++)
         {
-            GemWorkshop.UpgradeGem(Player, level);
-            if (Player.GetEquippedItemWithFreeSocket() is { } item) GemWorkshop.InsertGem(Player, item, level, (Element.ElementType)random.Next(5));
+            Do(() => GemWorkshop.UpgradeGem(Player, level));
+            if (Player.GetEquippedItemWithFreeSocket() is { } item)
+                Do(() => GemWorkshop.InsertGem(Player, item, level, (Element.ElementType)random.Next(5)));
         }
         var skin = (uint)random.Next(Skin.SkinDescs.Length);
-        if (SkinShop.Buy(now, Player, skin, Skin.Type.Normal)) SkinShop.Wear(Player, skin, Skin.Type.Normal);
-        SkinShop.Buy(now, Player, skin, Skin.Type.Premium);
+        if (Do(() => SkinShop.Buy(now, Player, skin, Skin.Type.Normal))) Do(() => SkinShop.Wear(Player, skin, Skin.Type.Normal));
+        Do(() => SkinShop.Buy(now, Player, skin, Skin.Type.Premium));
     }
 
     void TakeRewards()
     {
-        rules.chestManager.ClaimPeriodicalChest(now);
+        Do(() => rules.chestManager.ClaimPeriodicalChest(now));
         while (rules.chestManager.OpenChest() != null) { }
-        while (Player.dailyReward.IsRewardReady(now) is var reward and not DailyReward.Type.Count) Player.dailyReward.TryClaim(now, reward, out _);
-        if (World.GetWarSummaryToConsume() is { } summary) World.ConsumeWarSummary(summary);
+        while (Player.dailyReward.IsRewardReady(now) is var reward and not DailyReward.Type.Count)
+            Do(() => Player.dailyReward.TryClaim(now, reward, out _));
+        if (World.GetWarSummaryToConsume() is { } summary) Do(() => World.ConsumeWarSummary(summary));
 
         var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        Ranking.HandleRankingSummary(Player, DateUtil.DateTimeToSeconds(now), day, Player.ranking.overallVp, 70, 30, 8);
+        Do(() => Ranking.HandleRankingSummary(Player, DateUtil.DateTimeToSeconds(now), day, Player.ranking.overallVp, 70, 30, 8));
         foreach (var message in Player.messages.Values.Take(Player.messages.Count - 8).ToList()) Clear(message);
 
         // What the weeks pay is taken late, and some is left lying.
         var expired = Player.unclaimedExpiredQuests.SelectMany(quests => quests.Skip(2));
         foreach (var quest in expired.Concat(Player.quests.SelectMany(quests => quests.Values).Where(_ => random.Next(3) > 0)).ToList())
-            rules.questManager.ClaimReward(now, quest);
+            Do(() => rules.questManager.ClaimReward(now, quest));
     }
 
     /// <summary>What the server brings: news, friends' points, and bonuses for tomorrow.</summary>
     void TakeGifts()
     {
-        Player.newElement.OnNewsCheck(Player.lastNews + 1);
-        World.AssignRefFriendVp(500);
+        Do(() => Player.newElement.OnNewsCheck(Player.lastNews + 1));
+        Do(() => World.AssignRefFriendVp(500));
         if (random.Next(8) == 0) Player.gadabout.OnVpOfferCompleted(now);
         foreach (var bonuses in (SortedDictionary<uint, MultiplierSlotBonus>[])[Player.xpBonuses, World.vpGenerator.speedUps, World.generators[0].speedUps])
         {
@@ -216,9 +234,9 @@ public sealed class GrownPlayer
 
     void Clear(Message message)
     {
-        message.Read(Player);
-        message.Claim(now, Player);
-        message.Delete(Player);
+        Do(() => message.Read(Player));
+        Do(() => message.Claim(now, Player));
+        Do(() => message.Delete(Player));
     }
 
     void AddChest(ChestManager.ChestType chestType) =>

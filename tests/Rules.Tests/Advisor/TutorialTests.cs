@@ -104,7 +104,7 @@ public sealed class TutorialTests
         {
             advisor.LoadTutorialProgress(state);
             Assert.False(advisor.IsTutorialProgressStateCompleted(state));
-            Assert.True(advisor.ClaimTutorialProgress(GameDay.At(2000)));
+            Assert.Empty(saves.FindForgotten(rules.player, () => Assert.True(advisor.ClaimTutorialProgress(GameDay.At(2000)))));
             Assert.False(advisor.ClaimTutorialProgress(GameDay.At(2000)));
             Assert.True(advisor.IsTutorialProgressStateCompleted(state));
             if (state == TutorialProgressState.TutorialCompleted) break;
@@ -144,7 +144,7 @@ public sealed class TutorialTests
     void AssertOpens(Action load, byte step, byte next, bool? isMilestone)
     {
         Step = (Advice)step;
-        load();
+        Assert.Empty(saves.FindForgotten(rules.player, load));
         Assert.Equal((Advice)next, Step);
         Assert.Equal((isMilestone == false ? 1 : 0, isMilestone == true ? 1 : 0), (screens.advisorCount, screens.tutorialProgressCount));
     }

@@ -174,6 +174,8 @@ public sealed class CombatRewardsTests
     CombatRewards End(CombatManager.CombatResult result)
     {
         combat.combatResult = result;
-        return CombatRewards.Pay(rules);
+        CombatRewards rewards = null!;
+        Assert.Empty(saves.FindForgotten(player, () => rewards = CombatRewards.Pay(rules)));
+        return rewards;
     }
 }

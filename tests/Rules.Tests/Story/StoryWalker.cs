@@ -6,6 +6,7 @@ namespace Quenmara.Tests;
 public sealed class StoryWalker(Player player, Func<StoryTile, bool>? isWanted = null)
 {
     readonly StoryManager storyManager = player.rules.storyManager;
+    readonly RecordedSaves? saves = player.rules.saves as RecordedSaves;
 
     /// <summary>What was dealt with, in order.</summary>
     public readonly List<StoryTile> done = [];
@@ -25,7 +26,8 @@ public sealed class StoryWalker(Player player, Func<StoryTile, bool>? isWanted =
         {
             done.Add(tile);
             storyManager.clickedStoryTile = tile;
-            DealWith(tile, now);
+            if (saves == null || tile.storyTileExtension is StoryTileEnemy) DealWith(tile, now); // combats are saved with what they pay
+            else Assert.Empty(saves.FindForgotten(player, () => DealWith(tile, now)));
             storyManager.clickedStoryTile = null;
             afterEach?.Invoke();
         }
