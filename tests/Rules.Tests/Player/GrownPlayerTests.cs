@@ -17,8 +17,7 @@ public sealed class GrownPlayerTests
         string[] empty = [nameof(saved.taskData), nameof(saved.friends)];
         Assert.Equal(empty, saved.Fields.Where(field => field.Value == "").Select(field => field.Name));
 
-        var loaded = TestRules.Create().player;
-        Load(loaded, player);
+        var loaded = player.Reload();
         Assert.Equal(saved.Fields, PlayerSaveData.Prepare(loaded).Fields);
         Assert.Equal(Describe(player), Describe(loaded));
     }
@@ -36,7 +35,7 @@ public sealed class GrownPlayerTests
         GrownPlayer.Create(Now, seed, player =>
         {
             var loaded = player.rules.playerManager.player = new Player(player.rules);
-            Load(loaded, player);
+            loaded.LoadFrom(player);
             leaves.Add(Describe(loaded));
         });
         Assert.Equal(stays, leaves);
@@ -55,27 +54,16 @@ public sealed class GrownPlayerTests
             .Select(typeof(LoadPlayerResponse).GetField).OfType<FieldInfo>().Where(field => field.FieldType == typeof(string));
         foreach (var field in texts)
         {
-            var text = (string)field.GetValue(CreateResponse(player))!;
+            var text = (string)field.GetValue(player.CreateResponse())!;
             foreach (var number in Regex.Matches(text, @"\d+").Take(100))
             {
-                var response = CreateResponse(player);
+                var response = player.CreateResponse();
                 field.SetValue(response, text[..number.Index] + broken + text[(number.Index + number.Length)..]);
                 var error = Record.Exception(() => loaded.Load(response, null));
                 Assert.Equal(error == null, loaded.IsPlayerLoaded() && loaded.isReady);
                 if (error != null) Assert.StartsWith($"playerConfiguration.{field.Name} = ", Assert.IsType<FormatException>(error).Message);
             }
         }
-    }
-
-    static void Load(Player loaded, Player player) => loaded.Load(CreateResponse(player), player.SaveLocalData());
-
-    static LoadPlayerResponse CreateResponse(Player player)
-    {
-        var response = PlayerSaveData.Prepare(player).ToResponse();
-        response.playerId = player.heroId;
-        response.appVersion = Patch.AppVersion;
-        response.currentDateTime = DateUtil.DateTimeToSeconds(player.rules.clock.CurrentDateTime);
-        return response;
     }
 
     /// <summary>What is saved, and what follows from it.</summary>

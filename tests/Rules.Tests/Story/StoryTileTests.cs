@@ -4,6 +4,8 @@ namespace Quenmara.Tests;
 
 public sealed class StoryTileTests
 {
+    static readonly DateTime Now = GameDay.At(2000);
+
     readonly Player player = StoryPlayer.Create();
 
     [Theory]
@@ -92,6 +94,25 @@ public sealed class StoryTileTests
         map.GetTile((1, -1))!.storyTileExtension!.completed = true;
         Assert.Equal((1, 1), map.GetTile((2, 0))!.GetBestNeighbor(hero).tilePosition); // as near, and first
         Assert.Equal(hero, hero.GetBestNeighbor(hero)); // enemies all around
+    }
+
+    public static TheoryData<string, Func<Player, uint>, uint> Finds => new()
+    {
+        { "Stamina 0", player => player.storyInfo.GetStamina(Now), 20 },
+        { "CombatToken 0", player => player.pvpInfo.GetTicket(Now), 1 },
+        { "MaxStamina", player => player.storyInfo.staminaGenerator.maxCapacity, 2 },
+        { "Key Red", player => player.storyInfo.keyCount[0], 1 },
+        { "PowerCrystal Blue", player => player.storyInfo.powerCrystalCount[4], 1 },
+        { "ItemChest 0", player => (uint)player.inventoryItems.Count, 1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Finds))]
+    public void What_lies_on_the_way_is_worth_taking(string find, Func<Player, uint> count, uint gain)
+    {
+        var before = count(player);
+        ((StoryTileFind)Draw($"@ .\n1,0 {find}").GetTile((1, 0))!.storyTileExtension!).Collect(Now, player);
+        Assert.Equal(before + gain, count(player));
     }
 
     StoryMap Draw(string text) => new(player.storyInfo, null, text);

@@ -55,6 +55,9 @@ public sealed class WarTests
         }
         // 10 + 3 + 0 + 1 + 5 are four on average, rounded up
         Assert.Equal(4u, player.diamond);
+        Assert.Equal(
+            [ChestManager.ChestTypeAfterWar[3, 0], ChestManager.ChestTypeAfterWar[3, 1]],
+            player.rules.chestManager.chestsToOpen.Select(chest => chest.chestType));
         Assert.Equal([("WarSummary", SavePlayerTask.None, "")], saves.syncs);
         Assert.Empty(World.warSummaries);
     }
