@@ -50,6 +50,30 @@ public sealed class GuideTests
     }
 
     [Theory]
+    [InlineData(false, true, Guide.Type.LostCombat)]
+    [InlineData(true, true, Guide.Type.Count)]
+    [InlineData(false, false, Guide.Type.Count)] // only a spell was drawn
+    public void Who_loses_is_consoled(bool isWinner, bool isClassic, Guide.Type guide)
+    {
+        Guide.CheckLostCombatGuide(isWinner, isClassic);
+        Assert.Equal(guide, Guide.currentGuide);
+    }
+
+    [Theory]
+    [InlineData(29, Guide.Type.Count)]
+    [InlineData(30, Guide.Type.NoRecruitment)]
+    public void One_guide_lets_the_other_finish(int seconds, Guide.Type guide)
+    {
+        Guide.CheckLostCombatGuide(isWinner: false, isClassicCombat: true);
+        rules.advisorManager.OnUpdate(force: true);
+        Guide.currentGuide = Guide.Type.Count;
+        time.Pass(seconds);
+        rules.clock.Refresh(isPlayerLoaded: true);
+        Guide.CheckNoRecruitmentGuide();
+        Assert.Equal(guide, Guide.currentGuide);
+    }
+
+    [Theory]
     [InlineData(10u, 24, Guide.Type.NoRecruitment)]
     [InlineData(10u, 23, Guide.Type.Count)]
     [InlineData(11u, 24, Guide.Type.Count)]

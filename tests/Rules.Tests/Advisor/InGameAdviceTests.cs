@@ -123,6 +123,28 @@ public sealed class InGameAdviceTests
         Assert.Equal(1, screens.advisorCount);
     }
 
+    /// <summary>Each is reason enough to say nothing.</summary>
+    public static TheoryData<string, Action<Player, AdvisorManager>> Silences => new()
+    {
+        { "nobody there", (_, advisor) => advisor.hasPanel = false },
+        { "the tutorial leads", (player, _) => player.currentAdvice = Advice.TutorialCompleted - 1 },
+        { "speaking already", (_, advisor) => advisor.currentInGameAdvice = InGameAdvice.Rifts },
+        { "an offer is made", (_, advisor) => advisor.currentGadaboutState = GadaboutState.OfferPresented },
+        { "no player", (player, _) => player.Unload() },
+        { "told before", (player, _) => player.inGameAdvices = uint.MaxValue },
+    };
+
+    [Theory]
+    [MemberData(nameof(Silences))]
+    public void The_advisor_knows_when_to_be_silent(string reason, Action<Player, AdvisorManager> prepare)
+    {
+        player.playerWorld.cityHall.level = 3;
+        screens.shown = View.City;
+        prepare(player, advisor);
+        advisor.OnUpdate(force: true);
+        Assert.True(screens.advisorCount == 0, reason);
+    }
+
     [Theory]
     [InlineData(0, 2, true, GemAdvice.Socket.Free, Element.ElementType.Earth)]
     [InlineData(0, 0, true, GemAdvice.Socket.Added, Element.ElementType.Earth)]

@@ -107,6 +107,7 @@ public sealed class TutorialTests
             Assert.Empty(saves.FindForgotten(rules.player, () => Assert.True(advisor.ClaimTutorialProgress(GameDay.At(2000)))));
             Assert.False(advisor.ClaimTutorialProgress(GameDay.At(2000)));
             Assert.True(advisor.IsTutorialProgressStateCompleted(state));
+            Assert.Equal(state == TutorialProgressState.HeroCreated ? 5 : 0, rules.minionSummonManager.SummonMinions().Count);
             if (state == TutorialProgressState.TutorialCompleted) break;
             advisor.LoadAdvisorSceneWithNextAdvice();
             Assert.Equal(next[(int)state], Step);

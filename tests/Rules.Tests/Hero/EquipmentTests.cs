@@ -31,12 +31,12 @@ public sealed class EquipmentTests
     public void An_item_brings_its_own_values_and_takes_them_away()
     {
         var (torso, amulet) = (HeroPlayer.CreateItem(Item.Slot.Torso), HeroPlayer.CreateItem(Item.Slot.Amulet));
-        var crystal = HeroPlayer.CreateItem(Item.Slot.Crystal);
-        (torso.criticalChance, torso.criticalDamage, crystal.ultimate) = (3, 2, Item.Ultimate.Nuke);
+        var (ring, crystal) = (HeroPlayer.CreateItem(Item.Slot.Ring), HeroPlayer.CreateItem(Item.Slot.Crystal));
+        (torso.criticalChance, torso.criticalDamage, ring.ultimate, crystal.ultimate) = (3, 2, Item.Ultimate.GoodLuck, Item.Ultimate.Nuke);
         (amulet.rewardBonus[0].type, amulet.rewardBonus[0].value) = (Item.RewardBonusType.XpVp, 4);
-        foreach (var item in new[] { torso, amulet, crystal }) player.EquipItem(item);
+        foreach (var item in new[] { torso, amulet, ring, crystal }) player.EquipItem(item);
         Assert.Equal((3u, 102u), (player.criticalChance, player.criticalDamage));
-        Assert.Equal([Item.Ultimate.None, Item.Ultimate.Nuke], player.ultimates);
+        Assert.Equal([Item.Ultimate.GoodLuck, Item.Ultimate.Nuke], player.ultimates);
         Assert.Equal((Item.RewardBonusType.XpVp, 4u), (player.rewardBonus[0].type, player.rewardBonus[0].value));
 
         player.UnequipAllItemsAndSkinAndResetStats();

@@ -57,7 +57,9 @@ public sealed class GemWorkshopTests
     public void Nothing_goes_without_a_gem_mine()
     {
         (player.gems[0], gold.currentCapacity) = (9, 9999);
+        item.InsertGem(2, Fire);
         player.playerWorld.generators[(int)PlayerWorld.ResourceType.Gem].level = 0;
+        Assert.False(GemWorkshop.RemoveGem(player, item, 0));
         Assert.False(GemWorkshop.InsertGem(player, item, 1, Fire));
         Assert.False(GemWorkshop.UpgradeGem(player, 1));
     }

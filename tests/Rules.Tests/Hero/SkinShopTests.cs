@@ -42,6 +42,7 @@ public sealed class SkinShopTests
         Assert.False(SkinShop.Wear(player, 0, Skin.Type.Premium));
         Assert.True(SkinShop.Wear(player, 0, Skin.Type.Normal));
         Assert.True(SkinShop.IsWorn(player, 0, Skin.Type.Normal));
+        Assert.False(SkinShop.IsWorn(player, 0, Skin.Type.Premium) || SkinShop.IsWorn(player, 1, Skin.Type.Normal));
         Assert.True(player.rules.storyManager.storyPlayerHeroRebuiltRequired);
         Assert.Equal(46u, player.stats[0]);
     }

@@ -18,6 +18,9 @@ public sealed class RecruitGeneratorTests
         Assert.Equal(180u, generator.currentCapacity);
         generator.AddToMaxCapacity(Now.AddDays(30), 180); // the next one begins now
         Assert.Equal((180u, 360u), (generator.currentCapacity, generator.maxCapacity));
+
+        generator.SubtractFromMaxCapacity(200); // the one on the way, and a part of the other
+        Assert.Equal((160u, 160u), (generator.currentCapacity, generator.maxCapacity));
     }
 
     [Fact]

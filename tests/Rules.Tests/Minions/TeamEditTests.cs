@@ -30,11 +30,16 @@ public sealed class TeamEditTests
         Assert.True(edit.Swap(hand[0], pool[0]));
         Assert.Equal([initialHand[2], initialHand[3], initialHand[4], initialPool[2], initialPool[0]], hand);
         Assert.False(edit.Swap(initialHand[0], pool[0])); // not in the team any more
+        Assert.False(edit.Swap(hand[0], hand[1]));
 
         edit.Discard();
         Assert.Equal(initialHand, hand);
         Assert.Equal(initialPool, pool);
         Assert.Equal([false, true, false, true], pool.Select(card => card.isNew));
+        Assert.Equal(1, saves.delayedCount);
+        minionInfo.riftCardsDirty = true;
+        Assert.Equal(initialHand.Order(), minionInfo.GetHandCards(forRifts).Order());
+        edit.Apply(); // nothing is left to apply
         Assert.Equal(1, saves.delayedCount);
     }
 

@@ -26,6 +26,21 @@ public sealed class CommonRewardTests
         Assert.True(player.rules.cityStorageFillbarRebuiltRequired);
     }
 
+    [Theory]
+    [InlineData(Reward.Wood, 0)]
+    [InlineData(Reward.Stone, 1)]
+    [InlineData(Reward.Gold, 2)]
+    [InlineData(Reward.WoodTimed, 0)]
+    [InlineData(Reward.StoneTimed, 1)]
+    [InlineData(Reward.GoldTimed, 2)]
+    public void Every_resource_has_its_storage(Reward type, int storage)
+    {
+        foreach (var generator in World.generators) generator.level = 3;
+        foreach (var other in World.storages) other.currentCapacity = 0;
+        Claim(type, 3600);
+        Assert.Equal([storage], Enumerable.Range(0, 3).Where(i => World.storages[i].currentCapacity > 0));
+    }
+
     [Fact]
     public void Timed_rewards_follow_the_generator()
     {

@@ -13,11 +13,14 @@ public sealed class GrownPlayerTests
     public void Saving_and_loading_changes_no_letter()
     {
         var player = GrownPlayer.Create(Now);
+        (player.heroName, player.heroSex, player.heroHead, player.pet) = ("Otto", Hero.Sex.Man, 1, 2);
+        (player.version, player.marketing, player.parent, player.guild) = (70, 0, 77, 8);
         var saved = PlayerSaveData.Prepare(player);
         string[] empty = [nameof(saved.taskData), nameof(saved.friends)];
         Assert.Equal(empty, saved.Fields.Where(field => field.Value == "").Select(field => field.Name));
 
         var loaded = player.Reload();
+        loaded.LoadFrom(player); // once more: nothing may add up
         Assert.Equal(saved.Fields, PlayerSaveData.Prepare(loaded).Fields);
         Assert.Equal(Describe(player), Describe(loaded));
     }

@@ -22,5 +22,7 @@ public sealed class HeroCreationTests
         var seaborn = HeroPlayer.Create(race: Hero.Race.Seaborn);
         seaborn.EquipSkin(0, Skin.Type.Normal);
         Assert.Equal(seaborn.stats, player.stats);
+        Assert.Equal(seaborn.keyElements, player.keyElements);
+        Assert.Equal(("Marina", Hero.Sex.Woman, 3u, 1u), (player.heroName, player.heroSex, player.heroHead, player.pet));
     }
 }

@@ -48,11 +48,20 @@ public sealed class NewElementTests
         badges.SetNotifications();
         badges.OnHeroProfileInventoryExit();
         Assert.Equal((0, false), (item.isNew, badges.heroProfileInventoryNotification));
+        badges.OnLevelUp(10);
+        badges.OnHeroProfileInventoryExit();
+        Assert.Empty(badges.equipmentSlots);
 
         player.AddGem(3, forceNotificationsDisabled: false);
         player.AddGem(3, forceNotificationsDisabled: false);
         badges.RemoveGem(3);
         Assert.False(badges.heroProfileGemsNotification);
+
+        player.AddGem(3, forceNotificationsDisabled: true);
+        Assert.False(badges.heroProfileGemsNotification);
+        player.AddGem(3, forceNotificationsDisabled: false);
+        badges.OnHeroProfileGemsExit();
+        Assert.Equal((false, 0), (badges.heroProfileGemsNotification, badges.gemLevels.Count));
     }
 
     [Fact]
@@ -66,5 +75,7 @@ public sealed class NewElementTests
         badges.OnQuestsCheck(Now.AddDays(7));
         badges.OnQuestsCheck(Now.AddDays(7));
         Assert.Equal((true, true, false, 4), (badges.questsDailyNotification, badges.questsWeeklyNotification, badges.questsMonthlyNotification, saves.delayedCount));
+        badges.OnQuestsCheck(Now.AddMonths(2));
+        Assert.True(badges.questsMonthlyNotification);
     }
 }

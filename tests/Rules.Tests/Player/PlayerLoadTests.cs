@@ -79,6 +79,20 @@ public sealed class PlayerLoadTests
     }
 
     [Theory]
+    [InlineData(5, true)]
+    [InlineData(3, false)]
+    public void Who_comes_back_after_hours_is_made_an_offer(int hoursAway, bool isOffered)
+    {
+        player.gadabout.lastActive = Now.AddHours(-hoursAway);
+        var response = CreateResponse();
+        response.currentAdvice = (uint)AdvisorManager.Advice.TutorialCompleted;
+        var advisor = player.rules.advisorManager;
+        advisor.hasPanel = true;
+        player.Load(response, player.SaveLocalData());
+        Assert.Equal(isOffered ? AdvisorManager.GadaboutState.PresentOffer : AdvisorManager.GadaboutState.Off, advisor.currentGadaboutState);
+    }
+
+    [Theory]
     [InlineData("0.11.9", "3_2 4_3 4_5 7_7 7_9 9_9", 0u)]
     [InlineData("", "3_2 4_3 4_5 7_7 7_9 9_9", 0u)]
     [InlineData("0.12.0", "1_1 3_3 8_10 9_9", 3u)]

@@ -6,28 +6,10 @@ namespace Quenmara.Tests;
 /// <summary>Whatever the game sells: who has just enough gets it, and who lacks one of anything neither gets nor loses anything.</summary>
 public sealed class PricesTests
 {
-    /// <summary>Something to pay with.</summary>
-    sealed record Stock(string Name, Func<Player, uint> Get, Action<Player, uint> Set);
-
-    const uint Plenty = 10_000_000;
+    const uint Plenty = 1_000_000;
 
     static readonly DateTime now = GameDay.At(2002, 3);
     static readonly Player grown = GrownPlayer.Create(now);
-
-    static readonly Stock[] stocks =
-    [
-        .. Enumerable.Range(0, StoragedCount).Select(i => new Stock(
-            $"{(ResourceType)i}", player => player.playerWorld.storages[i].currentCapacity, (player, value) => player.playerWorld.storages[i].currentCapacity = value)),
-        .. Enumerable.Range(0, (int)Player.GemLevelCount).Select(i => new Stock($"Gem {i + 1}", player => player.gems[i], (player, value) => player.gems[i] = value)),
-        .. Enumerable.Range(0, (int)MinionInfo.MaterialType.Count).Select(i => new Stock(
-            $"{(MinionInfo.MaterialType)i}", player => player.minionInfo.materials[i], (player, value) => player.minionInfo.materials[i] = value)),
-        new("Diamond", player => player.diamond, (player, value) => player.diamond = value),
-        new("Energy", player => player.energy, (player, value) => player.energy = value),
-        new("SkinToken", player => player.skinToken, (player, value) => player.skinToken = value),
-        new("RecruitToken", player => player.minionInfo.recruitToken, (player, value) => player.minionInfo.recruitToken = value),
-        new("NormalSummonToken", player => player.minionInfo.normalSummonToken, (player, value) => player.minionInfo.normalSummonToken = value),
-        new("SpecialSummonToken", player => player.minionInfo.specialSummonToken, (player, value) => player.minionInfo.specialSummonToken = value),
-    ];
 
     /// <summary>What each thing costs, and how the player buys it.</summary>
     static readonly Dictionary<string, (string price, Func<Player, bool> buy)> offers = new()
@@ -47,11 +29,13 @@ public sealed class PricesTests
         ["recruit"] = ("Wood RecruitToken", player => player.minionInfo.StartRecruit(now, 1)),
         ["level of a card"] = ("Stone", player => player.minionInfo.handCards[0].LevelUp([player.minionInfo.poolCards[0]])),
         ["ascension of a card"] = ("Gold RopeOfCourage", player => player.minionInfo.handCards[1].Ascend()),
-        ["better gem"] = ("Gold Gem 1", player => GemWorkshop.UpgradeGem(player, 1)),
-        ["gem in an item"] = ("Gem 1", player => GemWorkshop.InsertGem(player, GetItem(player), 1, Element.ElementType.Fire)),
+        ["better gem"] = ("Gold Gem1", player => GemWorkshop.UpgradeGem(player, 1)),
+        ["gem in an item"] = ("Gem1", player => GemWorkshop.InsertGem(player, GetItem(player), 1, Element.ElementType.Fire)),
         ["gem out of an item"] = ("Gold", player => GemWorkshop.RemoveGem(player, GetItem(player), 0)),
         ["skin"] = ("SkinToken", player => SkinShop.Buy(now, player, GetSkin(player), Skin.Type.Normal)),
         ["premium skin"] = ("Diamond", player => SkinShop.Buy(now, player, GetSkin(player), Skin.Type.Premium)),
+        ["duel"] = ("Ticket", player => player.pvpInfo.OnStartCombat()),
+        ["fight"] = ("Stamina", player => player.storyInfo.OnStartCombat(5, OpponentMinionCard.RankType.Easy)),
         ["full power"] = ("Energy", player => player.UseEnergy()),
     };
 
@@ -64,14 +48,14 @@ public sealed class PricesTests
         var (price, buy) = offers[offer];
         var player = Create(_ => Plenty);
         Assert.True(buy(player));
-        var paid = stocks.ToDictionary(stock => stock, stock => Plenty - Math.Min(stock.Get(player), Plenty));
-        Assert.Equal(price, string.Join(' ', stocks.Where(stock => paid[stock] > 0).Select(stock => stock.Name)));
+        var paid = Stock.All.ToDictionary(stock => stock, stock => Plenty - Math.Min(stock.Get(player), Plenty));
+        Assert.Equal(price, string.Join(' ', Stock.All.Where(stock => paid[stock] > 0).Select(stock => stock.Name)));
 
         player = Create(stock => paid[stock]);
         Assert.True(buy(player));
-        Assert.All(stocks.Where(stock => paid[stock] > 0), stock => Assert.Equal(0u, stock.Get(player)));
+        Assert.All(Stock.All.Where(stock => paid[stock] > 0), stock => Assert.Equal(0u, stock.Get(player)));
 
-        foreach (var missing in stocks.Where(stock => paid[stock] > 0))
+        foreach (var missing in Stock.All.Where(stock => paid[stock] > 0))
         {
             player = Create(stock => stock == missing ? paid[stock] - 1 : Plenty);
             var before = PlayerSaveData.Prepare(player).Fields.ToList();
@@ -95,7 +79,7 @@ public sealed class PricesTests
         player.market.usedMarketOffers = 0;
         player.minionInfo.handCards[1] = player.CreateCard(PlayerMinionCard.Type.Skarde, 1, PlayerMinionCard.LevelRequirements[9]);
         if (GetItem(player).gems[1].level > 0) GetItem(player).RemoveGem(1);
-        foreach (var stock in stocks) stock.Set(player, amounts(stock));
+        foreach (var stock in Stock.All) stock.Set(player, amounts(stock));
         return player;
     }
 }

@@ -65,8 +65,44 @@ public sealed class SavesTests
     {
         const int Enough = 10;
         var (savedCount, asked) = (savedCounts.GetValueOrDefault(name), saves.delayedCount);
-        if (savedCount == Enough) deed();
-        else if (saves.FindForgotten(player, deed) is { Count: > 0 } fields) forgotten.Add($"{name}: {string.Join(", ", fields)}");
+        if (savedCount == Enough)
+        {
+            deed();
+            return;
+        }
+        var shown = GetShown(player);
+        SetFlags(player.rules, false);
+        if (saves.FindForgotten(player, deed) is { Count: > 0 } fields) forgotten.Add($"{name}: {string.Join(", ", fields)}");
         else if (saves.delayedCount > asked) savedCounts[name] = savedCount + 1;
+        foreach (var ((what, before, _), (_, after, isAnnounced)) in shown.Zip(GetShown(player)))
+            if (before != after && !isAnnounced && !name.Contains("dailyReward")) // its screen tells once the rewards have arrived
+                forgotten.Add($"{name}: nobody shows the new {what}");
+    }
+
+    /// <summary>What screens show, and whether they have been told to show it anew.</summary>
+    static (string what, string text, bool isAnnounced)[] GetShown(Player player)
+    {
+        var (rules, items, saved) = (player.rules, player.rules.itemManager, PlayerSaveData.Prepare(player));
+        return
+        [
+            ("items", saved.eqItems + saved.invItems + saved.gems,
+                items.heroProfileInventoryEquipmentRebuiltRequired && items.heroProfileGemsEquipmentRebuiltRequired
+                && items.heroProfileInventoryInventoryRebuiltRequired && items.heroProfileGemsInventoryRebuiltRequired),
+            ("cards", string.Join(',', player.minionInfo.GetAllCards().Select(card => card.EncodeAsString(0))),
+                rules.heroProfileMinionsRebuiltRequired && rules.combatLoadingRebuiltRequired),
+            ("resources", saved.storages, rules.cityStorageFillbarRebuiltRequired && rules.cityUpgradeSignRebuiltRequired),
+            ("look", $"{saved.currentSkin} {saved.race}", rules.storyManager.storyPlayerHeroRebuiltRequired),
+            ("messages", string.Join(',', player.messages.Keys), rules.inboxRebuiltRequired),
+        ];
+    }
+
+    static void SetFlags(GameRules rules, bool value)
+    {
+        var items = rules.itemManager;
+        items.heroProfileInventoryEquipmentRebuiltRequired = items.heroProfileGemsEquipmentRebuiltRequired = value;
+        items.heroProfileInventoryInventoryRebuiltRequired = items.heroProfileGemsInventoryRebuiltRequired = value;
+        rules.heroProfileMinionsRebuiltRequired = rules.combatLoadingRebuiltRequired = value;
+        rules.cityStorageFillbarRebuiltRequired = rules.cityUpgradeSignRebuiltRequired = value;
+        rules.storyManager.storyPlayerHeroRebuiltRequired = rules.inboxRebuiltRequired = value;
     }
 }

@@ -43,6 +43,7 @@ public sealed class DailyRewardTests
             Assert.Equal(claim, dailyReward.TryClaim(GameDay.At(Day + claim * claim), DailyReward.Type.Initial, out _));
         }
         Assert.False(dailyReward.InitialRewardPossible());
+        Assert.Equal(7, dailyReward.player.minionInfo.poolCards.Count);
         Assert.Equal(0u, dailyReward.TryClaim(GameDay.At(Day + 100), DailyReward.Type.Initial, out _));
         Assert.Equal(DailyReward.Type.Streak, dailyReward.IsRewardReady(GameDay.At(Day + 100)));
     }

@@ -52,9 +52,10 @@ public sealed class MessageTests
     {
         LoadInbox(player, "0|0|200|0|0||5|5");
         var message = player.messages[600];
+        Assert.True(player.newElement.inboxNotification);
         message.Read(player);
         message.Read(player);
-        Assert.Equal(1, saves.delayedCount);
+        Assert.Equal((false, 1), (player.newElement.inboxNotification, saves.delayedCount));
 
         rules.inboxRebuiltRequired = false;
         Assert.True(message.Claim(GameDay.At(2000), player));
