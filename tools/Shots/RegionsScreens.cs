@@ -5,9 +5,9 @@ namespace Quenmara.Tools;
 /// <summary>What opens over the regions.</summary>
 public static class RegionsScreens
 {
-    const string Details = "RegionDetails", Rules = "WarRules", Recruits = "Recruits";
+    const string Details = "RegionDetails", Rules = "WarRules", Recruits = "Recruits", Wheel = "Wheel";
 
-    public static readonly IReadOnlyList<string> Names = [Details, Rules, Recruits];
+    public static readonly IReadOnlyList<string> Names = [Details, Rules, Recruits, Wheel];
 
     public static Node Open(Host host, GameRun run, string name)
     {
@@ -17,6 +17,7 @@ public static class RegionsScreens
         host.Frame();
         Screens.Until(host, () => regions.GetSceneStatus() == Scene.SceneStatus.Showing);
         if (name == Rules) regions.OnWarRulesButton();
+        else if (name == Wheel) regions.OnVictoryPointsButton();
         else if (name == Recruits)
         {
             var minions = run.gameManager.player.minionInfo;

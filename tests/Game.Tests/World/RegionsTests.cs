@@ -69,4 +69,46 @@ public sealed class RegionsTests : GameTest
         host.RunUntil(() => game.panelsSceneManager.currentScene is MinionSummon, "the cards");
         Assert.Equal(owned + 2, (int)minions.GetMinionCount());
     }
+
+    [Fact]
+    public void Wherever_the_wheels_arrow_starts_it_rests_on_what_was_drawn()
+    {
+        OpenHub();
+        uint[] wheel = [2, 3, 2, 3, 2, 3, 2, 4];
+        var random = game.rules.random;
+        foreach (uint multiplier in VpGenerator.BonusMultiplierValues)
+            for (int trial = 0; trial < 100; trial++)
+            {
+                var spin = WheelSpin.To(multiplier, random.GetNormalizedRandomValue() * 360, random);
+                while (!spin.IsOver) spin.Step();
+                Assert.Equal(multiplier, wheel[spin.Section]);
+            }
+    }
+
+    [Fact]
+    public void A_spin_boosts_at_once_and_the_next_one_has_its_price()
+    {
+        OpenHub();
+        var regions = hub.mainSceneManager.regions;
+        host.Click(hub.view.regions);
+        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        game.player.diamond = 3;
+        host.Click(regions.view.wheelButton);
+        host.Run(0.5);
+        host.Click(regions.wheel.spinButton);
+        Frames(2);
+        var generator = game.player.playerWorld.vpGenerator;
+        Assert.True(generator.bonusMultiplier > 1);
+        host.Press(Key.Escape);
+        Assert.True(regions.wheel.IsOpen);
+        host.RunUntil(() => !regions.wheel.IsSpinning, "the arrow rests");
+        Frames(2);
+        Assert.Contains($"{generator.bonusMultiplier}x", ShownTexts());
+        host.Click(regions.wheel.diamondsButton);
+        Frames(2);
+        Assert.Equal(0u, game.player.diamond);
+        Assert.True(regions.wheel.spinButton.ActiveInTree);
+        host.Press(Key.Escape);
+        Assert.False(regions.wheel.IsOpen);
+    }
 }

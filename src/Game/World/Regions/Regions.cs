@@ -11,6 +11,7 @@ public sealed class Regions : HubView
     public RegionsView view { get; private set; } = null!;
     public RegionDetailsPanel details { get; private set; } = null!;
     public WarRulesPanel rules { get; private set; } = null!;
+    public VpWheelPanel wheel { get; private set; } = null!;
     public RecruitPanel recruits { get; private set; } = null!;
 
     readonly MessageBox messageBox = new();
@@ -33,8 +34,9 @@ public sealed class Regions : HubView
         view = new(this, texts);
         details = new(texts, ClosePanel);
         rules = new(texts, ClosePanel);
+        wheel = new(gameManager, ClosePanel);
         recruits = new(gameManager, messageBox, ClosePanel);
-        allPanels = [details, recruits, rules];
+        allPanels = [details, wheel, recruits, rules];
         panels.Children = [view, .. allPanels, messageBox];
     }
 
@@ -51,6 +53,7 @@ public sealed class Regions : HubView
     {
         var now = Now;
         UpdateRegions(now, force: false);
+        if (wheel.IsOpen) wheel.Refresh(now);
         if (recruits.IsOpen) recruits.Refresh(now, force: false);
         if (!IsRegionsVisible() || !advisor.IsAutoLoadAllowed() || !gameManager.gameSceneManager.IsRegionsVisible()) return;
         hub.CheckAutoLoad(now);
@@ -59,7 +62,7 @@ public sealed class Regions : HubView
     /// <summary>The uppermost panel closes.</summary>
     public override void HandleEscape()
     {
-        if (!IsRegionsVisible()) ClosePanel();
+        if (!IsRegionsVisible() && !wheel.IsSpinning) ClosePanel();
     }
 
     void ClosePanel()
@@ -70,6 +73,7 @@ public sealed class Regions : HubView
 
     public override void OnSceneDisable()
     {
+        wheel.FinishSpin();
         foreach (var panel in allPanels) panel.Hide();
         player.guide.CheckNoRecruitmentGuide();
     }
@@ -88,6 +92,7 @@ public sealed class Regions : HubView
 
         var battleEnd = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
         view.ShowTimes(today, battleEnd - now, battleEnd.AddDays(RegionType.Volcanic - today) - now);
+        view.ShowWheel(playerWorld.IsVpWheelSpinFree(now), playerWorld.IsVpGenerationBonusActive(now) ? playerWorld.vpGenerator.bonusMultiplier : 1);
         view.ShowRecruits(player.minionInfo.GetLatestRecruitTimeInSeconds(now), player.minionInfo.AnyRecruitPossibleToClaim(now), texts.recruitInfoText);
     }
 
@@ -168,6 +173,13 @@ public sealed class Regions : HubView
         }
         Trigger(Regions_RecruitMinionsButton);
         recruits.Show(now);
+        gameManager.audioManager.PlayTabOpen();
+    }
+
+    public void OnVictoryPointsButton()
+    {
+        Trigger(Regions_PlayerVpButton);
+        wheel.Show(Now);
         gameManager.audioManager.PlayTabOpen();
     }
 

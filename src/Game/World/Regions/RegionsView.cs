@@ -16,8 +16,9 @@ public sealed class RegionsView : Node
 
     public readonly VictoryPoints playerVp = new(Amount(new(414, 954, 112, 52))), refFriendVp = new(Amount(new(414, 1004, 112, 52)));
     public readonly FillBar estimatedRankProgress;
-    public readonly RoundButton recruitButton, rulesButton;
+    public readonly RoundButton wheelButton, recruitButton, rulesButton;
 
+    readonly Label wheelFactor = new() { Style = Theme.Outlined(38) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(278, 1014, 80, 54), Touchable = false };
     readonly Image currentRegionRankImage = new() { Place = new(976, 944, 116, 116) };
     readonly Label battleTimeLeft = Countdown(), warTimeLeft = Countdown();
 
@@ -42,10 +43,12 @@ public sealed class RegionsView : Node
             .. Enumerable.Range(0, workers.Length).Select(resource => new Image($"UI/RegionDetails{(ResourceType)resource}1") { Place = new(1732, 190 + 75 * resource, 74, 74) }),
             .. workers,
 
-            recruitButton = new(1696, 606, 96, "UI/RecruitToken", letters: 25) { Pressed = regions.OnRecruitmentPanelButton },
-            rulesButton = new(1810, 606, 96, "Regions/Rules", texts.warRulesTitle, 25) { Pressed = regions.OnWarRulesButton },
+            recruitButton = new(1676, 606, 96, "UI/RecruitToken", letters: 25) { Pressed = regions.OnRecruitmentPanelButton },
+            rulesButton = new(1796, 606, 96, "Regions/Rules", texts.warRulesTitle, 22) { Pressed = regions.OnWarRulesButton },
 
-            Theme.Stretched("Kit/Glass", new(336, 940, 758, 126)),
+            Theme.Stretched("Kit/Glass", new(200, 940, 894, 126)),
+            wheelButton = new(212, 932, 128, "Regions/Wheel") { Pressed = regions.OnVictoryPointsButton },
+            wheelFactor,
             new Image("UI/VictoryPointsIcon") { Place = new(360, 956, 50, 50) }, playerVp,
             new Image("UI/HubFriends") { Place = new(360, 1006, 50, 50) }, refFriendVp,
             new Label(texts.nextRegionRank) { Style = Soft, Align = TextAlign.Middle, Lines = 1, Place = new(556, 950, 430, 42) },
@@ -74,6 +77,13 @@ public sealed class RegionsView : Node
         battleTimeLeft.Text = DateUtil.FormatAsCountdown(battle);
         warTimeLeft.Text = DateUtil.FormatAsCountdown(war);
         marks[(int)today].ShowTimeLeft(battleTimeLeft.Text);
+    }
+
+    public void ShowWheel(bool isFree, uint multiplier)
+    {
+        wheelButton.badge.Active = isFree;
+        wheelFactor.Active = multiplier > 1;
+        wheelFactor.Text = $"x{multiplier}";
     }
 
     public void ShowRecruits(uint secondsLeft, bool anyToClaim, string freeText)
