@@ -11,6 +11,7 @@ public sealed class Regions : HubView
     public RegionsView view { get; private set; } = null!;
     public RegionDetailsPanel details { get; private set; } = null!;
     public WarRulesPanel rules { get; private set; } = null!;
+    public WarSummaryPanel summary { get; private set; } = null!;
     public VpWheelPanel wheel { get; private set; } = null!;
     public RecruitPanel recruits { get; private set; } = null!;
 
@@ -24,7 +25,7 @@ public sealed class Regions : HubView
     /// <summary>No panel lies over it.</summary>
     public bool IsRegionsVisible() => !allPanels.Any(panel => panel.IsOpen);
 
-    public bool IsWarSummaryVisible() => false;
+    public bool IsWarSummaryVisible() => summary.IsOpen && summary.IsFirstStep;
 
     protected override bool IsReady => map.IsReady;
 
@@ -34,9 +35,10 @@ public sealed class Regions : HubView
         view = new(this, texts);
         details = new(texts, ClosePanel);
         rules = new(texts, ClosePanel);
+        summary = new(gameManager, OnWarSummaryExitButton);
         wheel = new(gameManager, ClosePanel);
         recruits = new(gameManager, messageBox, ClosePanel);
-        allPanels = [details, wheel, recruits, rules];
+        allPanels = [details, summary, wheel, recruits, rules];
         panels.Children = [view, .. allPanels, messageBox];
     }
 
@@ -56,13 +58,15 @@ public sealed class Regions : HubView
         if (wheel.IsOpen) wheel.Refresh(now);
         if (recruits.IsOpen) recruits.Refresh(now, force: false);
         if (!IsRegionsVisible() || !advisor.IsAutoLoadAllowed() || !gameManager.gameSceneManager.IsRegionsVisible()) return;
-        hub.CheckAutoLoad(now);
+        if (playerWorld.GetWarSummaryToConsume() is { } due) ShowWarSummary(due);
+        else hub.CheckAutoLoad(now);
     }
 
     /// <summary>The uppermost panel closes.</summary>
     public override void HandleEscape()
     {
-        if (!IsRegionsVisible() && !wheel.IsSpinning) ClosePanel();
+        if (summary.IsOpen) OnWarSummaryExitButton();
+        else if (!IsRegionsVisible() && !wheel.IsSpinning) ClosePanel();
     }
 
     void ClosePanel()
@@ -133,7 +137,22 @@ public sealed class Regions : HubView
     /// <summary>A summary that the player has not seen yet counts on from those before it.</summary>
     void RefreshWorkers() => view.ShowWorkers(playerWorld.GetWarSummaryToConsume()?.prevWorkerCounts ?? playerWorld.GetWorkerCount(Now));
 
+    void ShowWarSummary(WarSummary due)
+    {
+        summary.Show(due);
+        advisor.OnUpdate(force: true);
+        gameManager.audioManager.PlayTabOpen();
+    }
+
     // ---- buttons
+
+    /// <summary>A war that is over has brought chests.</summary>
+    void OnWarSummaryExitButton()
+    {
+        ClosePanel();
+        RefreshWorkers();
+        if (gameManager.chestManager.chestsToOpen.Count > 0) gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.ChestOpening);
+    }
 
     public void OnVpCollectButton()
     {
