@@ -35,7 +35,7 @@ public sealed partial class PlayerWorld
         if (GetRegion(warSummary.day) == RegionType.Volcanic)
         {
             warSummaries.Remove(warSummary.day);
-            PayWarRewards(warSummary.warRank);
+            if (warSummary.warRank > 0) PayWarRewards(warSummary.warRank); // damaged data may know no rank
             return;
         }
         warSummary.playerVp = 0;

@@ -110,17 +110,19 @@ public sealed class RegionsTests : GameTest
         Assert.True(regions.wheel.spinButton.ActiveInTree);
         host.Press(Key.Escape);
         Assert.False(regions.wheel.IsOpen);
+        Assert.Equal(AdvisorManager.AdviceTrigger.Regions_VpBonusWheelExit, game.advisorManager.currentTrigger);
     }
 
     [Theory]
-    [InlineData(4, true)]
-    [InlineData(2, false)]
-    public void The_summary_of_a_battle_opens_by_itself_and_pays_once_when_the_war_is_over(uint day, bool isOver)
+    [InlineData(4, true, 7)]
+    [InlineData(2, false, 7)]
+    [InlineData(4, true, 0)] // damaged data
+    public void The_summary_of_a_battle_opens_by_itself_and_pays_once_when_the_war_is_over(uint day, bool isOver, uint rank)
     {
         OpenHub();
         game.player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         var summary = new WarSummary { day = day, playerVp = 271_000 };
-        for (uint region = 0; region <= day; region++) summary.regionRanks[region] = 7;
+        for (uint region = 0; region <= day; region++) summary.regionRanks[region] = rank;
         summary.CalculateWarRank();
         game.player.playerWorld.warSummaries.Add(PlayerWorld.GetInternalWarId(day), summary);
         uint diamonds = game.player.diamond;
@@ -128,12 +130,12 @@ public sealed class RegionsTests : GameTest
         var regions = hub.mainSceneManager.regions;
         host.Click(hub.view.regions);
         host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing && regions.summary.IsOpen, "the summary");
-        Assert.Equal(diamonds + (isOver ? 7u : 0), game.player.diamond);
+        Assert.Equal(diamonds + (isOver ? rank : 0), game.player.diamond);
         host.Run(3.5);
         Assert.Contains("271k", ShownTexts());
         host.Click(isOver ? regions.summary.exitButton : regions.summary.closeButton);
         host.Run(1);
-        Assert.Equal(isOver, game.panelsSceneManager.currentScene is ChestOpening);
+        Assert.Equal(isOver && rank > 0, game.panelsSceneManager.currentScene is ChestOpening);
         Assert.False(regions.summary.IsOpen);
         Assert.False(game.player.playerWorld.IsWarSummaryToConsume());
     }

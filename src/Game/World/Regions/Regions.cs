@@ -71,6 +71,7 @@ public sealed class Regions : HubView
 
     void ClosePanel()
     {
+        if (wheel.IsOpen) Trigger(Regions_VpBonusWheelExit);
         allPanels.Last(panel => panel.IsOpen).Close();
         gameManager.audioManager.PlayTabClose();
     }
