@@ -3,12 +3,9 @@ namespace Quenmara;
 using static ProgressBase.ProgressSceneState;
 
 /// <summary>Shows how far the player has come, in a row of steps that can be dragged sideways. The present one is claimed here.</summary>
-public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Scene
+public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : RewardScene
 {
     public enum ProgressSceneState : byte { None, Default, WaitingForExit }
-
-    /// <summary>In seconds; then the hand shows where to press.</summary>
-    const double TimeBeforeClaimPointer = 5;
 
     const float Distance = 358;
 
@@ -16,7 +13,6 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Sce
     ProgressPanel[] progressBars = [];
     ScrollView progressBarsScrollRect = null!;
     RewardScreenView view = null!;
-    double claimPointerTimeTracker;
 
     protected uint progressIndex { get; private set; }
 
@@ -30,11 +26,10 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Sce
     public override void LoadScene()
     {
         base.LoadScene();
-        gameManager.rules.mainValuesRebuiltBlocked = true; // the counters move when the player takes it
+        WaitForClaim();
         progressIndex = ReachStep();
         gameManager.saveManager.SavePlayerBestEffort();
         Show();
-        claimPointerTimeTracker = gameManager.stage.time.Now;
         state.Enter(Default);
     }
 
@@ -53,33 +48,17 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Sce
         view.AllowExit(false);
     }
 
+    protected override bool CanLeave => state.Current == WaitingForExit;
+
     protected override void OnShowing()
     {
-        var current = progressBars[progressIndex];
-        if (state.Current == WaitingForExit && state.TakeEntry()) view.AllowExit(true);
-        else if (state.Current == Default && !current.IsPointedAt && gameManager.stage.time.Now - claimPointerTimeTracker >= TimeBeforeClaimPointer)
-            current.IsPointedAt = true;
+        if (state.Current == Default) PointAtClaim(progressBars[progressIndex]);
+        else if (state.Current == WaitingForExit && state.TakeEntry()) view.AllowExit(true);
     }
 
-    void OnClaimButton(RewardStep panel)
+    protected override void OnClaimButton(RewardStep panel)
     {
-        OnClaimed();
-        gameManager.rules.mainValuesRebuiltBlocked = false;
-        gameManager.rules.OnResourcesChanged();
+        base.OnClaimButton(panel);
         state.Enter(WaitingForExit);
-    }
-
-    protected virtual void OnClaimed() { }
-
-    public override void HandleEscape()
-    {
-        if (state.Current == WaitingForExit) base.HandleEscape();
-    }
-
-    public override void OnSceneDisable()
-    {
-        base.OnSceneDisable();
-        gameManager.rules.mainValuesRebuiltBlocked = false;
-        state.Enter(None);
     }
 }

@@ -6,25 +6,19 @@ using static DailyRewardBase.DailyRewardSceneState;
 /// One track of the daily rewards. Opening it pays the day's bundle, which the player then takes; a tab that stays open
 /// goes on by itself when the next day begins.
 /// </summary>
-public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : Scene
+public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : RewardScene
 {
     public enum DailyRewardSceneState : byte { None, Default, WaitingForExit, WaitingForSummon }
-
-    /// <summary>In seconds; then the hand shows where to press.</summary>
-    const double TimeBeforeClaimPointer = 5;
 
     protected readonly ScreenState<DailyRewardSceneState> state = new();
     DailyRewardPanel[] dailyRewardPanels = [];
     RewardScreenView view = null!;
-    double claimPointerTimeTracker;
     DateTime lastUpdate;
 
     /// <summary>The day of the track that is the present one, from 1 on; 0 before a streak begins.</summary>
     protected uint rewardIndex { get; private set; }
 
     protected DailyReward dailyReward => player.dailyReward;
-
-    double FrameNow => gameManager.stage.time.Now;
 
     protected abstract (string Title, string Subtitle) Titles { get; }
 
@@ -63,11 +57,12 @@ public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : Sce
             state.Enter(WaitingForExit);
             return;
         }
-        gameManager.rules.mainValuesRebuiltBlocked = true; // the counters move when the player takes it
+        WaitForClaim();
         if (type == DailyReward.Type.Streak) gameManager.saveManager.SavePlayerBestEffort();
-        claimPointerTimeTracker = FrameNow;
         state.Enter(Default);
     }
+
+    protected override bool CanLeave => state.Current == WaitingForExit;
 
     protected override void OnShowing()
     {
@@ -94,18 +89,14 @@ public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : Sce
     {
         var panel = dailyRewardPanels[rewardIndex - 1];
         if (dailyReward.IsDue(Now, type)) panel.OnClaimButton(); // the next day has come
-        else if (!panel.IsPointedAt && FrameNow - claimPointerTimeTracker >= TimeBeforeClaimPointer) panel.IsPointedAt = true;
+        else PointAtClaim(panel);
     }
 
-    void OnClaimButton(RewardStep panel)
+    protected override void OnClaimButton(RewardStep panel)
     {
         state.Enter(WaitingForExit);
-        OnClaimed();
-        gameManager.rules.mainValuesRebuiltBlocked = false;
-        gameManager.rules.OnResourcesChanged();
+        base.OnClaimButton(panel);
     }
-
-    protected virtual void OnClaimed() { }
 
     void OnWaitingForSummon()
     {
@@ -116,17 +107,5 @@ public abstract class DailyRewardBase(DailyReward.Type type, int dayCount) : Sce
     {
         if (state.TakeEntry()) view.AllowExit(true);
         if (dailyReward.IsDue(Now, type) && !gameManager.panelsSceneManager.IsSceneActiveOrLoading()) InitializeDay();
-    }
-
-    public override void HandleEscape()
-    {
-        if (state.Current == WaitingForExit) base.HandleEscape();
-    }
-
-    public override void OnSceneDisable()
-    {
-        base.OnSceneDisable();
-        gameManager.rules.mainValuesRebuiltBlocked = false;
-        state.Enter(None);
     }
 }

@@ -14,6 +14,7 @@ public sealed class VpWheelPanel : ViewPanel, IStep
     readonly Label timer = new() { Style = Theme.Body(36) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1032, 424, 556, 56) };
     readonly Label spinText, diamondsText, freeSpin = new() { Style = Theme.Body(34) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1012, 900, 596, 50) };
     readonly Node respin;
+    readonly Button exitButton;
     WheelSpin? spin;
     float waitingSeconds;
 
@@ -64,8 +65,6 @@ public sealed class VpWheelPanel : ViewPanel, IStep
             freeSpin,
         ];
     }
-
-    readonly Button exitButton;
 
     PlayerWorld World => gameManager.player.playerWorld;
     DateTime Now => gameManager.rules.clock.CurrentDateTime;

@@ -6,7 +6,7 @@ namespace Quenmara;
 public sealed class WarRulesPanel : ViewPanel
 {
     const int InUpperRow = 4;
-    const float RuleHeight = 420, Edge = 11, PictureHeight = 236;
+    const float RuleHeight = 420, Edge = 11, PictureHeight = 236, TextWidth = 376;
 
     public WarRulesPanel(LanguageManager texts, Action onExit) => Content =
     [
@@ -31,7 +31,7 @@ public sealed class WarRulesPanel : ViewPanel
             [
                 new Image("Kit/Row") { Slice = Slice.All(32), Fills = true },
                 new Image($"Regions/WarRule{number}") { Place = new(Edge, Edge, place.Width - 2 * Edge, PictureHeight) },
-                new Label(text) { Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 4, Place = new(22, PictureHeight + 22, place.Width - 44, 150) },
+                new Label(text) { Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 4, Place = new((place.Width - TextWidth) / 2, PictureHeight + 22, TextWidth, 150) },
                 new Image("Kit/ButtonRound") { Place = new(-16, -16, 76, 76) },
                 new Label(number) { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(-16, -10, 76, 58) },
             ],

@@ -18,8 +18,18 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         Tracks = [new(Channel.Scale, [new(0, 1, Ease.Soft), new(0.7f, 1.12f, Ease.Soft), new(1.4f, 1)])],
     };
 
+    static readonly Clip rewardsReached = new("RewardsReached", 0.5f) { Tracks = [new(Channel.Alpha, [new(0, WaitingAlpha), new(0.5f, 1)])] };
+
+    public readonly Button exitButton, closeButton;
+
     readonly GameManager gameManager;
     readonly LanguageManager texts;
+
+    /// <summary>Behind the seal of the battle that is told.</summary>
+    readonly Image glory = new("Cards/Rays") { Size = new(2.6f * SealSize), Children = [new Turning { Speed = 0.04f }] };
+
+    /// <summary>From each region's seal to that of the war.</summary>
+    readonly LightBeam[] beams;
 
     /// <summary>By <see cref="RegionType"/>.</summary>
     readonly Image[] seals = [.. RegionsMap.Middles.Select(middle => new Image { Place = new(middle.X - SealSize / 2, middle.Y - SealSize / 2 - Raised, SealSize, SealSize) })];
@@ -32,7 +42,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     readonly Image[] chests = [new() { Place = new(1298, 804, 148, 148) }, new() { Place = new(1460, 804, 148, 148) }];
     readonly Label diamonds = new() { Style = Theme.Outlined(48), Lines = 1, Place = new(1734, 844, 90, 68) };
     readonly Node rewards = new() { Size = Stage.Size };
-    public readonly Button exitButton, closeButton;
+    readonly ClipPlayer rewardsAnimator = new();
 
     /// <summary>By <see cref="ResourceType"/>.</summary>
     readonly AnimatedNumbers[] workers = [.. Resources.Select(resource => new AnimatedNumbers(new() { Style = Theme.Outlined(34), Align = TextAlign.Right, Lines = 1, Place = new(1690, 178 + 79 * resource, 102, 50) }))];
@@ -46,10 +56,11 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     {
         this.gameManager = gameManager;
         texts = gameManager.languageManager;
-        rewards.Children = [.. chests, new Image("UI/DiamondIcon") { Place = new(1632, 828, 96, 96) }, diamonds];
+        rewards.Children = [.. chests, new Image("UI/DiamondIcon") { Place = new(1632, 828, 96, 96) }, diamonds, rewardsAnimator];
+        beams = [.. seals.Select(seal => new LightBeam(seal.Place.Middle, warRank.Place.Middle))];
         Content =
         [
-            .. seals,
+            glory, .. beams, .. seals,
             Theme.TitlePlate(new(640, 10, 640, 112)),
             new Label(texts.warSummaryTitle) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(720, 20, 480, 80) },
             Theme.Stretched("Kit/Glass", new(1600, 150, 296, 424)),
@@ -90,6 +101,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
             seals[i].PictureName = summary.regionRanks[i] > 0 ? $"UI/WaxSealGlow{Number(summary.regionRanks[i])}" : "Regions/Ruin";
             seals[i].Active = i < (int)region;
             seals[i].Children = [];
+            beams[i].Active = false;
         }
         var (newCounts, oldCounts) = ((uint[])summary.workerCounts.Clone(), (uint[])summary.prevWorkerCounts.Clone());
         for (int i = 0; i < workers.Length; i++) ShowWorkers(i, oldCounts[i], newCounts[i]);
@@ -99,10 +111,10 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         steps.Clear();
         seconds = 0;
         IsFirstStep = true;
-        steps.Enqueue((0.9f, () => ShowRegion(region)));
+        steps.Enqueue((0.9f, () => ShowRegion(region, blinks: !isEndOfWar)));
         steps.Enqueue((1.6f, () => CountWorkers(newCounts)));
         steps.Enqueue((2.3f, ShowDifferences));
-        if (isEndOfWar) steps.Enqueue((2.9f, ShowWarRank));
+        if (isEndOfWar) steps.Enqueue((2.9f, () => ShowWarRank(region)));
         gameManager.player.playerWorld.ConsumeWarSummary(summary);
         Open();
     }
@@ -123,8 +135,9 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     {
         for (int i = 0; i < chests.Length; i++) chests[i].PictureName = $"UI/Chest{ChestManager.ChestTypeAfterWar[tier - 1, i]}";
         diamonds.Text = $"x{Diamond.DiamondsAfterWar[(int)tier - 1]}";
+        rewardsAnimator.Rest();
         rewards.Alpha = WaitingAlpha;
-        warRank.Active = false;
+        warRank.Active = glory.Active = false;
         warRank.PictureName = $"UI/WaxSealGlowWar{Number(tier)}";
         exitButton.Active = isEndOfWar;
         closeButton.Active = !isEndOfWar;
@@ -152,11 +165,14 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         while (steps.TryPeek(out var next) && seconds >= next.Seconds) steps.Dequeue().Act();
     }
 
-    void ShowRegion(RegionType region)
+    void ShowRegion(RegionType region, bool blinks)
     {
+        var seal = seals[(int)region];
         IsFirstStep = false;
-        seals[(int)region].Arrive();
-        Blink(seals[(int)region]);
+        glory.Position = seal.Place.Middle - glory.Size / 2;
+        glory.FadeIn();
+        seal.Arrive();
+        if (blinks) Blink(seal);
     }
 
     void CountWorkers(uint[] counts)
@@ -173,11 +189,15 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         foreach (var difference in workersDiff) difference.FadeIn();
     }
 
-    void ShowWarRank()
+    /// <summary>All five have made it.</summary>
+    void ShowWarRank(RegionType region)
     {
+        foreach (var beam in beams) beam.FadeIn();
         warRank.Arrive();
         Blink(warRank);
+        Blink(seals[(int)region]);
         rewards.Alpha = 1;
+        rewardsAnimator.Play(rewardsReached);
     }
 
     static void Blink(Node seal)
