@@ -1,7 +1,7 @@
 namespace Quenmara;
 
 /// <summary>The advisor speaks, and points at what he speaks of.</summary>
-public sealed class Advisor() : PlainScreen("Advisor/FaceHappy")
+public sealed partial class Advisor() : PlainScreen("Advisor/FaceHappy")
 {
     protected override string Title => texts.helpTitle;
 }

@@ -15,4 +15,12 @@ public sealed class AdvisorFigure : Node
         Children = [.. new[] { "Body", "FaceHappy", "MouthOpen", "ArmsWelcoming" }.Select(part => new Image($"Advisor/{part}") { Fills = true }), motion];
         motion.Play(bobbing);
     }
+
+    /// <summary>Goes to the corner from which he speaks.</summary>
+    public void Stand(AdvisorSpeech speech)
+    {
+        Place = new(speech.IsRight ? 1434 : 6, speech.IsAbove ? 4 : 596, 480, 480);
+        Scale2 = new(speech.IsRight ? -1 : 1, 1);
+        Solid = true;
+    }
 }
