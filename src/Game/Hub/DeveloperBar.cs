@@ -45,8 +45,12 @@ public sealed class DeveloperBar : Node
         if (IsDeveloperMode) gameManager.player.IsForbiddenSavePlayer = !gameManager.player.IsForbiddenSavePlayer;
     }
 
-    /// <summary>A run of quick taps switches developer mode on.</summary>
-    void OnGuildButton() => SwitchMode(ApplicationMode.Standard, ApplicationMode.Developer);
+    /// <summary>A run of quick taps switches developer mode on; from then on a tap leads to the guilds.</summary>
+    void OnGuildButton()
+    {
+        if (!IsDeveloperMode) SwitchMode(ApplicationMode.Standard, ApplicationMode.Developer);
+        else if (gameManager.stage.time.Now - time >= MagicClickTime) gameManager.gameSceneManager.LoadScene(GameSceneManager.SceneType.GuildMgmt);
+    }
 
     /// <summary>A run of quick taps switches it off again.</summary>
     void OnFriendsButton() => SwitchMode(ApplicationMode.Developer, ApplicationMode.Standard);
