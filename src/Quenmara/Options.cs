@@ -30,7 +30,7 @@ sealed record Options
     {
         var options = new Options();
         var left = new Queue<string>(arguments);
-        while (left.TryDequeue(out var option))
+        while (left.TryDequeue(out string? option))
         {
             switch (option)
             {
@@ -42,7 +42,7 @@ sealed record Options
                 default: throw new ArgumentException($"there is no option {option}; --help lists them");
             }
 
-            string Value() => left.TryDequeue(out var value) ? value : throw new ArgumentException($"{option} needs a value");
+            string Value() => left.TryDequeue(out string? value) ? value : throw new ArgumentException($"{option} needs a value");
         }
         return options;
     }
@@ -54,7 +54,7 @@ sealed record Options
 
     static Vector2 ParseSize(string text)
     {
-        var sides = text.Split('x');
+        string[] sides = text.Split('x');
         if (sides.Length == 2 && Side(sides[0], out int width) && Side(sides[1], out int height)) return new(width, height);
         throw new ArgumentException($"--size wants a width and a height like 1280x720, not {text}");
 

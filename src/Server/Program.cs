@@ -33,7 +33,7 @@ ServerSettings ReadSettings()
 {
     var settings = new ServerSettings { Address = "http://127.0.0.1:5000", DataFile = "quenmara.db" };
     var left = new Queue<string>(args);
-    while (left.TryDequeue(out var option))
+    while (left.TryDequeue(out string? option))
     {
         settings = option switch
         {
@@ -43,7 +43,7 @@ ServerSettings ReadSettings()
             _ => throw new ServerException($"There is no option {option}; --help lists them."),
         };
 
-        string Value() => left.TryDequeue(out var value) ? value : throw new ServerException($"{option} needs a value.");
+        string Value() => left.TryDequeue(out string? value) ? value : throw new ServerException($"{option} needs a value.");
     }
     return settings;
 }

@@ -25,7 +25,7 @@ public static class Rivals
         const uint DaysOfWar = (uint)PlayerWorld.RegionType.Count;
         uint firstDay = day - day % DaysOfWar;
         uint today = (uint)(DayVp(index, day) * Progress(index, day, passed)), war = today;
-        var ranks = new uint[DaysOfWar];
+        uint[] ranks = new uint[DaysOfWar];
         for (uint earlier = firstDay; earlier < day; earlier++)
         {
             uint vp = DayVp(index, earlier);

@@ -28,7 +28,7 @@ public sealed class ScreensTests
             {
                 if (type is LogType.Error or LogType.Exception) faults.Add($"{name}: {message}\n{stackTrace}");
             };
-            foreach (var name in Screens.Names) CheckScreen(name);
+            foreach (string name in Screens.Names) CheckScreen(name);
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -58,7 +58,7 @@ public sealed class ScreensTests
     string Describe(Node node)
     {
         var texts = Visible(node).OfType<Label>().Select(label => $" '{label.Text}'");
-        var path = node.GetType().Name;
+        string path = node.GetType().Name;
         for (var parent = node.Parent; parent != null && node != screen && parent != screen; parent = parent.Parent) path = $"{parent.GetType().Name} > {path}";
         return path + string.Concat(texts);
     }
@@ -74,12 +74,12 @@ public sealed class ScreensTests
     /// <summary>Also those that show only when something happens.</summary>
     void LookUp(ButtonLook look)
     {
-        foreach (var picture in new[] { look.Normal, look.Pressed, look.Disabled ?? "" }) rehearsal.pictures.Find(picture);
+        foreach (string? picture in new[] { look.Normal, look.Pressed, look.Disabled ?? "" }) rehearsal.pictures.Find(picture);
     }
 
     void CheckPictures()
     {
-        foreach (var picture in rehearsal.pictures.missing)
+        foreach (string picture in rehearsal.pictures.missing)
         {
             var image = Visible(screen).FirstOrDefault(node => node is Image image && image.PictureName == picture);
             faults.Add($"{name}: no picture is called {picture}{(image == null ? "" : $", for {Describe(image)}")}");

@@ -20,7 +20,7 @@ public sealed class DamageTests : IDisposable
     public async Task Wherever_a_byte_changes_no_confirmed_save_is_lost()
     {
         const int Places = 25;
-        Client[] clients = await Play();
+        var clients = await Play();
         byte[] file = File.ReadAllBytes(DataFile), copy = File.ReadAllBytes(DataFile + ".copy");
         for (int place = 0; place < Places; place++)
         {
@@ -66,7 +66,7 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public async Task Newer_saves_than_the_copys_are_taken_from_the_damaged_file()
     {
-        Client[] clients = await Play();
+        var clients = await Play();
         byte[] copy = File.ReadAllBytes(DataFile + ".copy");
         await using (var server = GameServer.Start(settings))
         {

@@ -18,7 +18,7 @@ static partial class GroupedFile
     /// <summary>The parts of figures. A file without named groups is one whole drawing.</summary>
     public static IEnumerable<Drawing?> RecordFigure(string set, string file)
     {
-        var text = File.ReadAllText(file);
+        string text = File.ReadAllText(file);
         var parts = Record(text, figureReach, part => $"{set}/{part}").ToArray();
         return parts.Length > 0 ? parts : [Drawing.Whole($"{set}/{Path.GetFileNameWithoutExtension(file)}", text)];
     }
@@ -26,7 +26,7 @@ static partial class GroupedFile
     /// <summary>A landscape becomes a picture for each of its layers, from NAME/far to NAME/near. All else is whole.</summary>
     public static IEnumerable<Drawing?> RecordArt(string name, string file)
     {
-        var text = File.ReadAllText(file);
+        string text = File.ReadAllText(file);
         return text.Contains("<g id=\"far\"") ? Record(text, stage, layer => $"{name}/{layer}") : [Drawing.Whole(name, text)];
     }
 

@@ -12,11 +12,11 @@ var unreadable = new ConcurrentBag<string>();
 Parallel.ForEach(Files(art), file => Keep(file, GroupedFile.RecordArt(NameOf(file), file)));
 Parallel.ForEach(Files(figures), file => Keep(file, GroupedFile.RecordFigure(FigureSet, file)));
 
-foreach (var file in unreadable) Console.Error.WriteLine($"{file}: error PACK1: this drawing can't be read");
+foreach (string file in unreadable) Console.Error.WriteLine($"{file}: error PACK1: this drawing can't be read");
 if (!unreadable.IsEmpty) return 1;
 
 Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(outFile))!);
-var unfinished = outFile + ".new";
+string unfinished = outFile + ".new";
 using (var writer = new BinaryWriter(File.Create(unfinished)))
 {
     writer.Write(drawings.Count);

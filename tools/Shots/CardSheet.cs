@@ -83,7 +83,7 @@ public sealed class CardSheet : Node
         before.Init(card);
         after.Init(card);
         var perXpData = Fed(card);
-        var baseStats = PlayerMinionCard.CalculateBaseStats(card.type, card.player);
+        uint baseStats = PlayerMinionCard.CalculateBaseStats(card.type, card.player);
         after.UpdateValues(perXpData, PlayerMinionCard.CalculatePerPlayerData(perXpData, baseStats), card.GetAscensionCount(), card.ascension);
         return new() { Position = new(1142, 580), Gap = 24, Children = [before, new Image("Kit/ArrowRight") { Size = new(64) }, after] };
     }

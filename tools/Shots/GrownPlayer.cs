@@ -94,7 +94,7 @@ public sealed class GrownPlayer
 
     bool Do(Func<bool> deed, [CallerArgumentExpression(nameof(deed))] string name = "")
     {
-        var isDone = false;
+        bool isDone = false;
         carryOut(Player, () => isDone = deed(), name);
         return isDone;
     }
@@ -103,7 +103,7 @@ public sealed class GrownPlayer
     {
         while (Player.pvpInfo.HasTicket(now, 1) && Player.pvpInfo.OnStartCombat())
         {
-            var vp = World.GetActiveVpAfterCombat(Win, BotPvp.Difficulty.Medium);
+            uint vp = World.GetActiveVpAfterCombat(Win, BotPvp.Difficulty.Medium);
             World.CollectActiveVp(now, vp);
             OnCombatEnd(Win, Player.GetXpAfterCombat(now, Win, mandatory: false), vp);
         }
@@ -120,7 +120,7 @@ public sealed class GrownPlayer
             OnCombatEnd(result, Player.GetXpAfterCombat(now, result, mandatory: true), 0);
             if (result == Lost) continue;
             if (story.IsRiftChapter()) story.riftInfo.OnAfterCombat(result, mandatoryCombat: true);
-            var step = story.completedStoryTiles.Count;
+            int step = story.completedStoryTiles.Count;
             story.AddPowerCrystal((StoryTilePowerCrystal.Type)(step % (int)StoryTilePowerCrystal.Type.Count));
             story.AddKey((StoryTileGate.Type)(step % (int)StoryTileGate.Type.Count));
             story.completedStoryTiles.Add((step, step % 3));
@@ -130,14 +130,14 @@ public sealed class GrownPlayer
 
     void OnCombatEnd(CombatManager.CombatResult result, uint xp, uint vp)
     {
-        var isLevelUp = Player.heroLevel < Level && Player.AddXp(xp);
+        bool isLevelUp = Player.heroLevel < Level && Player.AddXp(xp);
         if (isLevelUp) AddChest(ChestManager.ChestTypeAfterLevelUp[(int)Player.heroLevel - 1]);
         rules.questManager.OnCombatEnd(now, new()
         {
             isWinner = result == Win, isLevelUp = isLevelUp, vp = vp,
             keyElementCount = 9, greatSpellCount = 1, superbSpellCount = 1, energyFlaskCount = 1, colorBombCount = 1, boostedMinionCount = 6, ultimateCount = 1,
         });
-        for (var i = 0; i < 3; i++) Pay(CommonReward.FirstMaterial + (byte)random.Next((int)MinionInfo.MaterialType.Count), 5);
+        for (int i = 0; i < 3; i++) Pay(CommonReward.FirstMaterial + (byte)random.Next((int)MinionInfo.MaterialType.Count), 5);
         Pay(CommonReward.Type.Stone, CommonReward.BaseResourceReward[(int)Player.heroLevel - 1]);
     }
 
@@ -163,7 +163,7 @@ public sealed class GrownPlayer
     {
         var minions = Player.minionInfo;
         Do(() => minions.ClaimRecruits(now));
-        for (var rank = 1u; rank <= Ranking.MaxOverallRank; rank++) Do(() => minions.StartRecruit(now, rank));
+        for (uint rank = 1u; rank <= Ranking.MaxOverallRank; rank++) Do(() => minions.StartRecruit(now, rank));
         Do(() => StoreGoods.BuySummon(Player, StoreSpecial));
         Do(() => StoreGoods.BuySummon(Player, StoreNormal));
         while (rules.minionSummonManager.SummonMinions().Count > 0) { }
@@ -189,13 +189,13 @@ public sealed class GrownPlayer
             if (item.healthPoints > (Player.GetEquippedItemForSlot(item.slot)?.healthPoints ?? 0)) Do(() => Inventory.Equip(Player, item));
             else if (Player.inventoryItems.Count > BagSize) Do(() => Inventory.Sell(Player, item));
         }
-        for (var level = 1u; level < Player.GemLevelCount; level++)
+        for (uint level = 1u; level < Player.GemLevelCount; level++)
         {
             Do(() => GemWorkshop.UpgradeGem(Player, level));
             if (Player.GetEquippedItemWithFreeSocket() is { } item)
                 Do(() => GemWorkshop.InsertGem(Player, item, level, (Element.ElementType)random.Next(5)));
         }
-        var skin = (uint)random.Next(Skin.SkinDescs.Length);
+        uint skin = (uint)random.Next(Skin.SkinDescs.Length);
         if (Do(() => SkinShop.Buy(now, Player, skin, Skin.Type.Normal))) Do(() => SkinShop.Wear(Player, skin, Skin.Type.Normal));
         Do(() => SkinShop.Buy(now, Player, skin, Skin.Type.Premium));
     }
@@ -208,7 +208,7 @@ public sealed class GrownPlayer
             Do(() => Player.dailyReward.TryClaim(now, reward, out _));
         if (World.GetWarSummaryToConsume() is { } summary) Do(() => World.ConsumeWarSummary(summary));
 
-        var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         Do(() => Ranking.HandleRankingSummary(Player, DateUtil.DateTimeToSeconds(now), day, Player.ranking.overallVp, 70, 30, 8));
         foreach (var message in Player.messages.Values.Take(Player.messages.Count - 8).ToList()) Clear(message);
 

@@ -23,11 +23,11 @@ bool isGrown = Option("--player") == "grown";
 switch (args)
 {
     case ["list", ..]:
-        foreach (var name in Screens.Names) Console.WriteLine(name);
+        foreach (string name in Screens.Names) Console.WriteLine(name);
         return 0;
     case ["all", var folder, ..]:
         Directory.CreateDirectory(folder);
-        foreach (var name in Screens.Names) Draw(name, Path.Combine(folder, name + ".png"));
+        foreach (string name in Screens.Names) Draw(name, Path.Combine(folder, name + ".png"));
         return 0;
     case ["film", var name, var file, ..]:
         Shoot(name, file);

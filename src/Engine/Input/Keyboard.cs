@@ -17,7 +17,7 @@ public sealed class Keyboard
 
     public Keyboard()
     {
-        var kept = "";
+        string kept = "";
         Paste = () => kept;
         Copy = text => kept = text;
     }

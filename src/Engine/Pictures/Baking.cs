@@ -39,10 +39,10 @@ static class Baking
         }
         // Corners on whole pixels and hard clips: soft ones would leave hairlines between the parts.
         float corner = CornerScale(picture, width, height, slice, scale);
-        Span<float> x = Cuts(stackalloc float[4], slice.Left, slice.Right, picture.width);
-        Span<float> y = Cuts(stackalloc float[4], slice.Top, slice.Bottom, picture.height);
-        Span<int> toX = Places(stackalloc int[4], x, width, corner);
-        Span<int> toY = Places(stackalloc int[4], y, height, corner);
+        var x = Cuts(stackalloc float[4], slice.Left, slice.Right, picture.width);
+        var y = Cuts(stackalloc float[4], slice.Top, slice.Bottom, picture.height);
+        var toX = Places(stackalloc int[4], x, width, corner);
+        var toY = Places(stackalloc int[4], y, height, corner);
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
                 DrawPart(canvas, picture.Drawing,

@@ -21,11 +21,11 @@ public sealed class PictureBook : IDisposable
 
     public PictureBook(string packFile)
     {
-        var pack = File.ReadAllBytes(packFile);
+        byte[] pack = File.ReadAllBytes(packFile);
         using var reader = new BinaryReader(new MemoryStream(pack), Encoding.UTF8);
         for (int left = reader.ReadInt32(); left > 0; left--)
         {
-            var name = reader.ReadString();
+            string name = reader.ReadString();
             var box = new Box(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
             int length = reader.ReadInt32();
             int start = (int)reader.BaseStream.Position;

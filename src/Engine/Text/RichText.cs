@@ -85,7 +85,7 @@ sealed class RichText
     void AppendSprite(ReadOnlySpan<char> name, Stage? stage)
     {
         NeedsStage = true;
-        var spriteName = name.ToString();
+        string spriteName = name.ToString();
         runs.Add(new(letters.Count, letters.Count + 1, look with { SpriteName = spriteName, Sprite = stage?.SpriteLookup(spriteName) }));
         letters.Add(SpriteLetter);
     }

@@ -36,8 +36,8 @@ sealed class TextEdit
     /// <summary>Replaces what is selected. Line breaks become spaces, and what no font can show is left out.</summary>
     public void Insert(string typed, int maxLength)
     {
-        var line = typed.Trim('\r', '\n').ReplaceLineEndings(" ");
-        var letters = string.Concat(line.Where(letter => !char.IsControl(letter) && Fonts.Has(letter)));
+        string line = typed.Trim('\r', '\n').ReplaceLineEndings(" ");
+        string letters = string.Concat(line.Where(letter => !char.IsControl(letter) && Fonts.Has(letter)));
         int room = maxLength - (Text.Length - Selected.Length);
         Replace(letters[..Math.Clamp(room, 0, letters.Length)]);
     }

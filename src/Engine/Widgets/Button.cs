@@ -131,7 +131,7 @@ public class Button : Row, IPointerHandler
 
     protected void DrawLook(Painter painter, ButtonLook look)
     {
-        var name = !enabled ? look.Disabled ?? look.Normal : IsSunk ? look.Pressed : look.Normal;
+        string name = !enabled ? look.Disabled ?? look.Normal : IsSunk ? look.Pressed : look.Normal;
         var tint = !enabled && look.Disabled == null ? Tint.Grey : enabled && IsUnderPointer && !isHeld ? Tint.Light : null;
         if (Stage!.pictures.Find(name) is { } picture) painter.Draw(picture, new(0, 0, Width, Height), look.Slice, tint);
     }

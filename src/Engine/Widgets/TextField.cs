@@ -107,7 +107,7 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
 
     void Edit(Action change)
     {
-        var before = edit.Text;
+        string before = edit.Text;
         change();
         if (edit.Text == before) return;
         SetLetters();

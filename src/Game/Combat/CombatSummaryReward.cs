@@ -20,7 +20,7 @@ public sealed class CombatSummaryReward : Node
         if (line.minutes == 0) Init(gameManager, line.reward);
         else
         {
-            var picture = line.reward.rewardType == CommonReward.Type.Energy ? "Combat/EnergyFlask" : line.reward.GetRawSprite();
+            string? picture = line.reward.rewardType == CommonReward.Type.Energy ? "Combat/EnergyFlask" : line.reward.GetRawSprite();
             Show(picture, "-" + DateUtil.FormatAsCountdown(0, line.minutes, 0));
         }
     }

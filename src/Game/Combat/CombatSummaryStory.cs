@@ -110,7 +110,7 @@ public sealed class CombatSummaryStory : Node
     /// <summary>The old level fades out, the new one fades in and blinks.</summary>
     public void ShowNewLevel(uint heroLevel)
     {
-        var newLevel = $"{heroLevel}";
+        string newLevel = $"{heroLevel}";
         if (!levelAlpha.IsFinished() || level.Text == newLevel) return;
         level.Text = newLevel;
         levelAlpha.SetAlpha(1);

@@ -98,7 +98,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
         gameManager.itemManager.heroProfileInventoryEquipmentRebuiltRequired = gameManager.itemManager.heroProfileInventoryInventoryRebuiltRequired = false;
         var compared = focusedItem ?? WornInFocus;
         var fitting = focusedItem == null ? null : player.EquipItemTemporarily(focusedItem);
-        var activeSets = fitting?.setBonusIds ?? player.currentSetBonusIds;
+        uint[] activeSets = fitting?.setBonusIds ?? player.currentSetBonusIds;
         var bag = Inventory.GetItems(player, focusedSlot ?? Item.Slot.Count).OrderByDescending(item => item == advisedAmulet).ThenByDescending(item => item);
         view.equipment.ShowItems(player, focusedSlot, activeSets);
         view.inventory.Show([.. bag], focusedItem, activeSets);

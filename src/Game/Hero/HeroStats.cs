@@ -41,7 +41,7 @@ public sealed class HeroStats : Grid
 
     public void Show(Player player)
     {
-        var values = ValuesOf(player);
+        uint[] values = ValuesOf(player);
         foreach (var (i, stat) in stats.Index())
         {
             stat.IsKeyElement = i < player.keyElements.Length && player.keyElements[i];
@@ -52,8 +52,8 @@ public sealed class HeroStats : Grid
     /// <summary>What each would be with the item on. Only what is drawn on the hero has criticals of its own.</summary>
     public void Compare(Player player, Item item, Fitting fitting)
     {
-        var before = ValuesOf(player);
-        var after = List(fitting.stats, fitting.maxHealthPoints, fitting.criticalChance, fitting.criticalDamage - Hero.InitCriticalDamage);
+        uint[] before = ValuesOf(player);
+        uint[] after = List(fitting.stats, fitting.maxHealthPoints, fitting.criticalChance, fitting.criticalDamage - Hero.InitCriticalDamage);
         for (int i = 0; i < stats.Length; i++)
         {
             int change = (int)after[i] - (int)before[i];
@@ -65,7 +65,7 @@ public sealed class HeroStats : Grid
     public void ShowShares(Item item)
     {
         uint[] elements = [.. item.stats.Select((_, element) => item.GetStat((Element.ElementType)element))];
-        var shares = List(elements, item.healthPoints, item.criticalChance, item.criticalDamage);
+        uint[] shares = List(elements, item.healthPoints, item.criticalChance, item.criticalDamage);
         for (int i = 0; i < stats.Length; i++)
             if (IsOwnOf(item, i)) stats[i].ShowShare(shares[i]);
     }

@@ -67,7 +67,7 @@ public sealed partial class SpineHero
         SelectSex(Hero.Sex.Man);
         (isEnemy, enemyType, enemyRank) = (true, type, rankType);
         ClearEffect();
-        foreach (var slots in itemSlots.Add(HeadSlots)) Dress(slots, $"_enemy{(int)type + 1:000}_level{(int)rankType + 1:00}");
+        foreach (string slots in itemSlots.Add(HeadSlots)) Dress(slots, $"_enemy{(int)type + 1:000}_level{(int)rankType + 1:00}");
         SetAnimation(Body, GetAnimationName(HeroIdleAnimationName), true, 1);
         PlayEffect($"{EnemyEffectsAnimationName[(int)type]}{(int)rankType + 1}");
     }

@@ -17,7 +17,7 @@ public sealed class DeviceFolder
         try
         {
             Directory.CreateDirectory(path);
-            var touch = Path.Combine(path, "touchFile");
+            string touch = Path.Combine(path, "touchFile");
             File.WriteAllBytes(touch, [7]);
             File.Delete(touch);
             return true;
@@ -31,7 +31,7 @@ public sealed class DeviceFolder
     public byte[]? Read(string name)
     {
         if (path == null) return inMemory.GetValueOrDefault(name);
-        var file = Path.Combine(path, name);
+        string file = Path.Combine(path, name);
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 
@@ -42,7 +42,7 @@ public sealed class DeviceFolder
             inMemory[name] = data;
             return;
         }
-        var file = Path.Combine(path, name);
+        string file = Path.Combine(path, name);
         using (var stream = new FileStream(file + ".new", Options()))
         {
             stream.Write(data);
@@ -70,7 +70,7 @@ public sealed class DeviceFolder
     {
         inMemory.Remove(name);
         if (path == null) return;
-        var file = Path.Combine(path, name);
+        string file = Path.Combine(path, name);
         if (File.Exists(file)) File.Move(file, file + ".unreadable", overwrite: true);
     }
 

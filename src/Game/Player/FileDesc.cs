@@ -10,7 +10,7 @@ public sealed record FileDesc(string name, uint version, string prefix, byte[] s
     /// <summary>The cipher and the start of its chain. The files are kept from curious eyes, not from attackers.</summary>
     public (Rijndael Cipher, byte[] Start) GetCipher(string applicationId)
     {
-        var key = Rfc2898DeriveBytes.Pbkdf2(
+        byte[] key = Rfc2898DeriveBytes.Pbkdf2(
             prefix + name + applicationId, salt, Iterations, HashAlgorithmName.SHA1, Rijndael.KeyLength + Rijndael.BlockLength);
         return (new(key.AsSpan(0, Rijndael.KeyLength)), key[Rijndael.KeyLength..]);
     }

@@ -26,7 +26,7 @@ public static class RecordText
 
         static (int x, int y) Parse(string name)
         {
-            var parts = name.Split(StringUtil.TupleSeparator);
+            string[] parts = name.Split(StringUtil.TupleSeparator);
             return (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
         }
     }

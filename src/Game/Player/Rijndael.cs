@@ -83,7 +83,7 @@ public sealed class Rijndael
     /// <summary>Enciphers data in a chain of blocks; zeros fill the last one.</summary>
     public byte[] EncryptChain(ReadOnlySpan<byte> data, ReadOnlySpan<byte> start)
     {
-        var result = new byte[(data.Length + BlockLength - 1) / BlockLength * BlockLength];
+        byte[] result = new byte[(data.Length + BlockLength - 1) / BlockLength * BlockLength];
         data.CopyTo(result);
         var before = start;
         for (int i = 0; i < result.Length; i += BlockLength)
@@ -100,7 +100,7 @@ public sealed class Rijndael
     public byte[] DecryptChain(ReadOnlySpan<byte> data, ReadOnlySpan<byte> start)
     {
         if (data.Length % BlockLength != 0) throw new InvalidDataException($"{data.Length} bytes are no whole blocks");
-        var result = data.ToArray();
+        byte[] result = data.ToArray();
         for (int i = 0; i < result.Length; i += BlockLength)
         {
             var block = result.AsSpan(i, BlockLength);

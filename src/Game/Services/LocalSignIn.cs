@@ -45,7 +45,7 @@ public sealed class LocalSignIn(DeviceFolder folder, Uri server, Func<DateTime> 
     /// <summary>Writes whichever of the two files is missing.</summary>
     void Keep(ECDsa key)
     {
-        foreach (var name in new[] { FileName, CopyName })
+        foreach (string? name in new[] { FileName, CopyName })
             if (folder.Read(name) == null) folder.Write(name, key.ExportPkcs8PrivateKey());
     }
 

@@ -16,20 +16,20 @@ public sealed partial class NotificationManager
     {
         var generator = world.generators[(int)resourceType];
         if (generator.level == 0) return NotApplicable;
-        var max = resourceType == PlayerWorld.ResourceType.Energy ? Generator.EnergyMaxCapacityInUnits : Generator.GemMaxCapacityInUnits;
-        var missing = max - (decimal)generator.currentCapacityScaled / Generator.CapacityResolution;
-        var speed = generator.EstimateGenerationSpeed(now, world.regions);
+        uint max = resourceType == PlayerWorld.ResourceType.Energy ? Generator.EnergyMaxCapacityInUnits : Generator.GemMaxCapacityInUnits;
+        decimal missing = max - (decimal)generator.currentCapacityScaled / Generator.CapacityResolution;
+        uint speed = generator.EstimateGenerationSpeed(now, world.regions);
         var region = PlayerWorld.GetRegion(now);
-        var time = Generator.GetGenerationTime(speed, missing);
+        uint time = Generator.GetGenerationTime(speed, missing);
         if (PlayerWorld.GetRegion(now.AddSeconds(time)) == region) return time;
 
         // From the turn of the day on, the region of today counts with the rank that the player holds in it now.
-        var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         var nextDay = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
-        var untilNextDay = SecondsUntil(now, nextDay);
-        var made = decimal.Ceiling((decimal)untilNextDay * speed / DateUtil.PerHourSecondCount);
-        var rank = gameManager.player.ranking.GetRegionRank(day);
-        var nextSpeed = generator.EstimateGenerationSpeed(nextDay, world.regions, region, rank);
+        uint untilNextDay = SecondsUntil(now, nextDay);
+        decimal made = decimal.Ceiling((decimal)untilNextDay * speed / DateUtil.PerHourSecondCount);
+        uint rank = gameManager.player.ranking.GetRegionRank(day);
+        uint nextSpeed = generator.EstimateGenerationSpeed(nextDay, world.regions, region, rank);
         return untilNextDay + Generator.GetGenerationTime(nextSpeed, Math.Max(0, missing - made));
     }
 
@@ -44,7 +44,7 @@ public sealed partial class NotificationManager
     public uint BattleEnded(DateTime now)
     {
         var region = world.regions[(int)PlayerWorld.GetRegion(now)];
-        var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         if (region.currentDayForVp != day || region.activeVp + region.passiveVp + region.refFriendVp == 0) return NotApplicable;
         return SecondsUntil(now, DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1));
     }

@@ -49,7 +49,7 @@ public sealed partial class NotificationManager
         Add(NotificationType.LastLogin1DayAgo, SkipNight(DayReminder));
         Add(NotificationType.LastLogin7DaysAgo, SkipNight(WeekReminder));
 
-        var previous = 0u;
+        uint previous = 0u;
         foreach (var notification in notifications.Order().ToArray())
         {
             notification.fireTime = Math.Max(previous + MinimumIntervalBetweenNotifications, notification.fireTime);

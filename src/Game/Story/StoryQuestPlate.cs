@@ -24,7 +24,7 @@ public sealed class StoryQuestPlate : Node
 
     public void Show(StoryQuest quest, LanguageManager texts)
     {
-        var description = texts.storyQuestDescriptions[(int)quest.id];
+        string description = texts.storyQuestDescriptions[(int)quest.id];
         storyQuestDescription.Text = description[..^1]; // without the full stop
         storyQuestIcon.PictureName = $"UI3/{StoryQuest.IconNames[(int)quest.id]}";
         progress.Active = quest.targetValue > 1;

@@ -73,7 +73,7 @@ public sealed partial class AdvisorManager
 
     void CheckInGameAdvices(DateTime now)
     {
-        var count = IsAdvisorRested(now) ? Advices.Length : PromptAdviceCount;
+        int count = IsAdvisorRested(now) ? Advices.Length : PromptAdviceCount;
         foreach (var advice in Advices.AsSpan(0, count))
         {
             if (!MayGive(advice) || !IsUseful(advice, now)) continue;

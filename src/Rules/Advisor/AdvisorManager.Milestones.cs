@@ -47,7 +47,7 @@ public sealed partial class AdvisorManager
     public bool ClaimTutorialProgress(DateTime now)
     {
         if (!TutorialProgressStateToAdviceMappings.Contains(Player.currentAdvice)) return false;
-        var index = GetTutorialProgressIndex(Player.currentAdvice);
+        uint index = GetTutorialProgressIndex(Player.currentAdvice);
         AdvanceToNextAdvice();
         if (MinionsAsRewardFromTutorialProgress(index))
             for (var type = MinionSummonManager.SummonType.StartingFire; type <= MinionSummonManager.SummonType.StartingWater; type++)

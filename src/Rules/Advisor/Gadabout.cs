@@ -39,7 +39,7 @@ public sealed class Gadabout : IStringEncodable
 
     void StartDay(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         if (today == vpOfferDay) return;
         vpOfferDay = today;
         vpOfferCount = 0;

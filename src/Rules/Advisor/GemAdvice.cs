@@ -9,7 +9,7 @@ public sealed record GemAdvice(uint gemLevel, Item? item, Element.ElementType el
     /// <summary>Gives the strongest worn item a socket if none is free.</summary>
     public static GemAdvice Create(Player player)
     {
-        var gemLevel = (uint)player.gems.FindIndexNotEqual(0) + 1;
+        uint gemLevel = (uint)player.gems.FindIndexNotEqual(0) + 1;
         if (player.equippedItems.Count == 0) return new(gemLevel, null, Element.ElementType.Count, Socket.NoItemWorn);
         if (player.GetEquippedItemWithFreeSocket() is { } free) return new(gemLevel, free, GetBestElement(player, free), Socket.Free);
         return player.AddFreeSocketToMostPowerfulEquippedItem() is { } item

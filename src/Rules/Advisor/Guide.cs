@@ -58,7 +58,7 @@ public sealed partial class Guide(GameRules rules)
 
     bool IsBattleEnding(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         return Player.WonAfterTutorialStoryCombats(EndOfBattleAfterTutorialStoryCombatCount)
             && Player.ranking.GetRegionRank(today) <= EndOfBattleLastRank
             && (DateUtil.DaysToDateTimeIncludingMidnightTicks(today + 1) - now).TotalSeconds <= EndOfBattleTimeAlert;

@@ -112,7 +112,7 @@ public sealed partial class Board
     /// <summary>Any one of those that share the largest number. Without a choice every element counts.</summary>
     public Piece.Type GetMostFrequentRegularPieceType(IReadOnlyCollection<Piece.Type>? enabledPieceTypes = null)
     {
-        var counts = new int[(int)Piece.LastRegular + 1];
+        int[] counts = new int[(int)Piece.LastRegular + 1];
         foreach (var tile in tiles)
         {
             if (tile.piece is not { } piece || piece.IsColorBomb()) continue;
@@ -120,7 +120,7 @@ public sealed partial class Board
             if (enabledPieceTypes?.Contains(element) != false) counts[(int)element]++;
         }
         int most = counts.Max();
-        var types = Enumerable.Range(0, counts.Length).Where(type => counts[type] == most).ToArray();
+        int[] types = Enumerable.Range(0, counts.Length).Where(type => counts[type] == most).ToArray();
         return (Piece.Type)types[random.GetRandomValueFromRange(0, types.Length)];
     }
 
@@ -191,8 +191,8 @@ public sealed partial class Board
     public void ApplyCrossGravity()
     {
         crossGravityTriggered = false;
-        var isTouched = new bool[Width];
-        var holeRows = new int[Width];
+        bool[] isTouched = new bool[Width];
+        int[] holeRows = new int[Width];
         Array.Fill(holeRows, -1);
         for (int y = Height - 1; y >= 0; y--)
         {

@@ -129,7 +129,7 @@ public sealed partial class Board
     /// <summary>Runs that cross make one shape, named after one of them.</summary>
     List<(int id, List<Tile> tiles)> JoinRuns(int runCount)
     {
-        var joined = new int[runCount + 1]; // by run: the one it belongs to, 0 where it names a shape
+        int[] joined = new int[runCount + 1]; // by run: the one it belongs to, 0 where it names a shape
         foreach (var tile in tiles)
         {
             int row = tile.matches[Row].id, column = tile.matches[Column].id;

@@ -10,10 +10,10 @@ public sealed partial class Board
     public static SortedList<(uint x, uint y), Tile.Desc> Read(string text)
     {
         var map = new SortedList<(uint x, uint y), Tile.Desc>();
-        var rows = text.Split('\n');
+        string[] rows = text.Split('\n');
         for (int y = 0; y < rows.Length; y++)
         {
-            var cells = rows[y].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            string[] cells = rows[y].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             for (int x = 0; x < cells.Length; x++) map.Add(((uint)x, (uint)y), ReadCell(cells[x]));
         }
         return map;

@@ -25,7 +25,7 @@ public sealed partial class BotPvp
     /// <summary>One of the newest that a hero of that level can have.</summary>
     uint GetCurrentSkinId(uint heroLevel)
     {
-        var levels = Skin.SkinDescs.Select(desc => desc.minLevel).Where(level => level <= Math.Max(heroLevel, MinHeroLevelForSkin))
+        uint[] levels = Skin.SkinDescs.Select(desc => desc.minLevel).Where(level => level <= Math.Max(heroLevel, MinHeroLevelForSkin))
             .Distinct().TakeLast(CurrentSkinLevelGroupCount).ToArray();
         return Draw(desc => levels.Contains(desc.minLevel));
     }

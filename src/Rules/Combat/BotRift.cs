@@ -15,7 +15,7 @@ public sealed class BotRift(GameRules rules) : Bot(rules)
     /// <summary>How strong the player could be: with the best items and cards there are, worn or not.</summary>
     public static uint GetBotConfiguration(Player player)
     {
-        var health = 1u;
+        uint health = 1u;
         foreach (var item in FindBestItems(player.equippedItems, player.inventoryItems))
             if (item != null)
                 health += (uint)(item.healthPoints

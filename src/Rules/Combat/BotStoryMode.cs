@@ -32,7 +32,7 @@ public sealed class BotStoryMode(GameRules rules) : Bot(rules)
 
     public void Load(string name, uint level, StoryTileEnemy.Configuration configuration)
     {
-        (var elementStat, maxHealthPoints, criticalChance, criticalDamage) = GetBotConfiguration(level);
+        (uint elementStat, maxHealthPoints, criticalChance, criticalDamage) = GetBotConfiguration(level);
         playerMinionCardEstimatedPowerBoost = PlayerMinionCard.CalculateEstimatedPowerBoost(level);
         LoadStoryEnemy(name, level, elementStat, configuration);
     }

@@ -146,7 +146,7 @@ public sealed partial class CombatManager
     /// <summary>Every round wears the player's minions down.</summary>
     public void DecreasePlayerMinionHealthPoints()
     {
-        uint loss = CombatTrait.HasTrait(combatTraits, CombatTrait.Type.DecreasesMinionHp, out var config) ? config[0] : 1;
+        uint loss = CombatTrait.HasTrait(combatTraits, CombatTrait.Type.DecreasesMinionHp, out uint[]? config) ? config[0] : 1;
         if (loss > 0) HurtMinions([.. livingFields], loss);
     }
 

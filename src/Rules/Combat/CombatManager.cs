@@ -150,7 +150,7 @@ public sealed partial class CombatManager
     void LayBoard(IBoardView? view)
     {
         board = new Board(rules.random, view) { tutorialCombat = GetTutorialCombat() };
-        if (CombatTrait.HasTrait(combatTraits, CombatTrait.Type.ForbidsSpecificElementFlasks, out var forbidden))
+        if (CombatTrait.HasTrait(combatTraits, CombatTrait.Type.ForbidsSpecificElementFlasks, out uint[]? forbidden))
             board.forbiddenPieceType = (Piece.Type)forbidden[0];
         board.Init(opponent!.predefinedTiles, forceNoActions: true);
     }

@@ -79,7 +79,7 @@ public sealed partial class OpponentMinion
     {
         foreach (var trait in card.traits)
         {
-            var config = trait.config;
+            uint[] config = trait.config;
             if (trait.type == IncreasesStatWhenAttacked && direct)
                 playerAttack.Hang(Moment.Hit, combatOpponentMinion.BoostStat(IsAttack(config), config[1]));
             else if (trait.type == IncreasesStatWhenEnraged && !enraged && currentHp <= maxHp * config[1] / 100)

@@ -35,9 +35,9 @@ public sealed partial class OpponentMinion(
     /// <summary>The shield takes the hit first, then the armour. The damage isn't limited by the health that is left.</summary>
     public override (bool killed, uint damage) ReceiveDamage(uint attack, uint armor)
     {
-        var through = Subtract(attack, currentShield);
+        uint through = Subtract(attack, currentShield);
         currentShield -= attack - through;
-        var damage = Subtract(through, armor);
+        uint damage = Subtract(through, armor);
         currentHp = Subtract(currentHp, damage);
         return (!IsAlive(), damage);
     }

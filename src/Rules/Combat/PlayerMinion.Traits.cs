@@ -16,7 +16,7 @@ public sealed partial class PlayerMinion
     {
         foreach (var trait in traits)
         {
-            var config = trait.config;
+            uint[] config = trait.config;
             switch (trait.type)
             {
                 case IncreasesStatForLaneMinions:
@@ -30,7 +30,7 @@ public sealed partial class PlayerMinion
                     foreach (var lane in combat.livingOpponents) combat.Play(lane.BoostStat(IsAttack(config), -(decimal)config[1]));
                     break;
                 case AbsorbsStat when replacedMinion != null:
-                    var absorbed = replacedMinion.GetStat(IsAttack(config), Item.Ultimate.None) * config[1] / 100;
+                    uint absorbed = replacedMinion.GetStat(IsAttack(config), Item.Ultimate.None) * config[1] / 100;
                     combat.Play(combatField!.UpdateStat(IsAttack(config), (int)absorbed));
                     break;
                 case Solo when !GetOthersInLane(combat).Any():
@@ -66,7 +66,7 @@ public sealed partial class PlayerMinion
     {
         foreach (var trait in traits)
         {
-            var config = trait.config;
+            uint[] config = trait.config;
             if (trait.type == DecreasesOpponentStatAfterAttack && opponentMinion.IsAlive())
                 playerAttack.Hang(Moment.Hit, opponentMinion.combatOpponentMinion.BoostStat(IsAttack(config), -(decimal)config[1]));
             else if (trait.type == IncreasesStat)
@@ -139,7 +139,7 @@ public sealed partial class PlayerMinion
 
     /// <summary>The one other minion of the lane, if it is the only one and likes to be alone.</summary>
     (CombatField field, uint[] config)? FindOtherSoloTrait(CombatManager combat) =>
-        GetOthersInLane(combat).ToArray() is [var field] && field.minion!.HasTrait(Solo, out var config) ? (field, config) : null;
+        GetOthersInLane(combat).ToArray() is [var field] && field.minion!.HasTrait(Solo, out uint[]? config) ? (field, config) : null;
 
     IEnumerable<CombatField> GetOthers(CombatManager combat) =>
         combat.combatFields.Where(field => field != combatField && field.minion != null);

@@ -107,8 +107,8 @@ public sealed partial class PlayerMinion : Minion
     public bool ApplyCriticalHit(ref uint attack, uint criticalChance, uint criticalDamage, Item.Ultimate playedUltimate)
     {
         // Drawn even where luck is certain, so that the ultimate doesn't change the draws that follow.
-        var draw = card.player.rules.random.GetNormalizedRandomValue();
-        var multiplier = PlayerMinionCard.CriticalChanceMultipliers[(int)card.GetDesc().starCount - 1];
+        float draw = card.player.rules.random.GetNormalizedRandomValue();
+        decimal multiplier = PlayerMinionCard.CriticalChanceMultipliers[(int)card.GetDesc().starCount - 1];
         if (playedUltimate != Item.Ultimate.GoodLuck && draw >= (float)(criticalChance * multiplier / 100)) return false;
         attack = attack * criticalDamage / 100;
         return true;
@@ -122,7 +122,7 @@ public sealed partial class PlayerMinion : Minion
     {
         foreach (var trait in combatTraits ?? [])
         {
-            var sign = trait.type switch
+            int sign = trait.type switch
             {
                 CombatTrait.Type.IncreasesSpecificElementMinionAttack => 1,
                 CombatTrait.Type.DecreasesSpecificElementMinionAttack => -1,

@@ -61,7 +61,7 @@ public sealed class Clock(TimeProvider time)
     public DateTime CalculateCurrentDateTime()
     {
         // Seconds are a binary fraction; without rounding, 5 seconds can come out as 4.9999999 and lose one.
-        var elapsed = Math.Round((CurrentRealtimeSinceStartup - LoadAppTime) * 1000);
+        double elapsed = Math.Round((CurrentRealtimeSinceStartup - LoadAppTime) * 1000);
         return DateUtil.TruncateToSeconds(LoadGlobalTime.AddTicks((long)elapsed * TimeSpan.TicksPerMillisecond));
     }
 }

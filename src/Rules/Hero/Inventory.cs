@@ -32,7 +32,7 @@ public static class Inventory
     /// <summary>Sells items of the inventory, and tells whether any were there.</summary>
     public static bool Sell(Player player, params List<Item> items)
     {
-        var isAnySold = false;
+        bool isAnySold = false;
         foreach (var item in items)
         {
             if (!player.inventoryItems.Remove(item)) continue;

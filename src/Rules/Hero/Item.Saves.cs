@@ -10,7 +10,7 @@ public sealed partial class Item
     public string EncodeAsString(uint levelInHierarchy)
     {
         var writer = new SaveWriter(levelInHierarchy).Add((uint)slot).Add((uint)rarity).Add(setId).Add(level).Add((uint)isNew);
-        foreach (var stat in stats) writer.Add(stat);
+        foreach (uint stat in stats) writer.Add(stat);
         return writer.Add(healthPoints).Add(EncodeBonusAsUInt32()).Add(socketCount).Add(gems).ToString();
     }
 
@@ -22,7 +22,7 @@ public sealed partial class Item
         setId = reader.ReadNumber();
         level = reader.ReadNumber();
         isNew = (byte)reader.ReadNumber();
-        for (var element = 0; element < stats.Length; element++) stats[element] = reader.ReadNumber();
+        for (int element = 0; element < stats.Length; element++) stats[element] = reader.ReadNumber();
         healthPoints = reader.ReadNumber();
         DecodeBonusFromUInt32(reader.ReadNumber());
         socketCount = reader.ReadNumber();

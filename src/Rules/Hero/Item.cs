@@ -62,7 +62,7 @@ public sealed partial class Item : IStringEncodable, IComparable<Item>
     /// <summary>Empties a socket; the gems behind it move up.</summary>
     public void RemoveGem(uint socketId)
     {
-        for (var socket = socketId; socket + 1 < socketCount; socket++)
+        for (uint socket = socketId; socket + 1 < socketCount; socket++)
         {
             gems[socket].level = gems[socket + 1].level;
             gems[socket].type = gems[socket + 1].type;

@@ -9,20 +9,20 @@ public sealed partial class ItemManager
     {
         var (rarity, level, keyElements) = (order.rarity, order.level, Element.KeyElements[(int)order.heroRace]);
         // Every step in single precision and in this order, or last digits differ.
-        var average = RarityMultiplier[(int)rarity] * ElementStatInitial * MathF.Pow(ElementStatMultiplier, level - 1);
-        var special = (uint)(average * SpecialStatPart[(int)rarity] / 20);
-        var other = (uint)(average * OtherStatPart[(int)rarity] / 20);
+        float average = RarityMultiplier[(int)rarity] * ElementStatInitial * MathF.Pow(ElementStatMultiplier, level - 1);
+        uint special = (uint)(average * SpecialStatPart[(int)rarity] / 20);
+        uint other = (uint)(average * OtherStatPart[(int)rarity] / 20);
 
-        var stats = ArrayUtil.SetAllValues(new uint[(int)Element.ElementType.Count], other);
-        var count = SpecialElementCount[(int)rarity];
+        uint[] stats = ArrayUtil.SetAllValues(new uint[(int)Element.ElementType.Count], other);
+        int count = SpecialElementCount[(int)rarity];
         if (order.specialElementCount is { } limit) count = Math.Min(count, limit);
         foreach (var element in ChooseSpecialElements(keyElements, count, order.specialKeyElementCount)) stats[(int)element] = special;
 
-        var keyStats = keyElements.Aggregate(0u, (sum, element) => sum + stats[(int)element]);
-        var boost = order.property.HasFlag(ItemProperty.OmitPlayerMinionCardBoost)
+        uint keyStats = keyElements.Aggregate(0u, (sum, element) => sum + stats[(int)element]);
+        float boost = order.property.HasFlag(ItemProperty.OmitPlayerMinionCardBoost)
             ? 1
             : (float)PlayerMinionCard.CalculateEstimatedPowerBoost(Math.Min(level + 1, Experience.MaxLevel));
-        var healthPoints = (keyStats * (1 - HealthPartFromMidElement) + average * (2 * HealthPartFromMidElement))
+        float healthPoints = (keyStats * (1 - HealthPartFromMidElement) + average * (2 * HealthPartFromMidElement))
             * 0.5f * HealthMultiplier * boost;
         return (stats, (uint)healthPoints);
     }

@@ -45,19 +45,19 @@ public sealed partial class ItemManager
     /// <summary>The slot with the weakest item is three times as likely as the one with the strongest.</summary>
     Item.Slot ChooseSlot(uint level, uint[] bestItems)
     {
-        var open = bestItems[..(int)GetSlotCountForLevel(level)];
+        uint[] open = bestItems[..(int)GetSlotCountForLevel(level)];
         var (weakest, strongest) = (open.Min(), open.Max());
         if (weakest == strongest) return (Item.Slot)rules.random.GetRandomValueFromRange(0, open.Length);
 
-        var weights = Array.ConvertAll(open, best => strongest - weakest + 2 * (strongest - best));
+        uint[] weights = Array.ConvertAll(open, best => strongest - weakest + 2 * (strongest - best));
         float sum = weights.Aggregate((total, weight) => total + weight);
-        var total = 0f;
+        float total = 0f;
         return (Item.Slot)rules.random.GetRandomValueFromCdf(Array.ConvertAll(weights, weight => (total += weight) / sum));
     }
 
     void Spread(Item item)
     {
-        for (var element = 0; element < item.stats.Length; element++)
+        for (int element = 0; element < item.stats.Length; element++)
             item.stats[element] = (uint)(item.stats[element] * GetRandomElementStatMultiplier());
         item.healthPoints = (uint)(item.healthPoints * GetRandomElementStatMultiplier());
     }
@@ -65,7 +65,7 @@ public sealed partial class ItemManager
     /// <summary>Mostly near 1.</summary>
     float GetRandomElementStatMultiplier()
     {
-        var sum = rules.random.GetNormalizedRandomValue() + rules.random.GetNormalizedRandomValue();
+        float sum = rules.random.GetNormalizedRandomValue() + rules.random.GetNormalizedRandomValue();
         return (sum * 0.5f * 2 - 1) * ElementStatRange / 100 + 1;
     }
 
@@ -75,7 +75,7 @@ public sealed partial class ItemManager
         else if (item.slot > Item.LastVisible) item.ultimate = ChooseUltimate(item.level);
         else if (item.level >= CriticalReq)
         {
-            var isFixed = property.HasFlag(ItemProperty.FixedCriticalValue);
+            bool isFixed = property.HasFlag(ItemProperty.FixedCriticalValue);
             item.criticalChance = ChooseCriticalValue(item.rarity, isFixed);
             item.criticalDamage = ChooseCriticalValue(item.rarity, isFixed);
         }
@@ -87,13 +87,13 @@ public sealed partial class ItemManager
     /// <summary>Two kinds. The one for experience and victory points stands first, where combats look for it.</summary>
     void AddRewardBonuses(Item item)
     {
-        var types = Enumerable.Range(1, RewardBonusReq.Length).Where(type => item.level >= RewardBonusReq[type - 1]).ToArray();
+        int[] types = Enumerable.Range(1, RewardBonusReq.Length).Where(type => item.level >= RewardBonusReq[type - 1]).ToArray();
         rules.random.ShuffleArray<int>(types, types.Length);
         Array.Sort(types, 0, Item.MaxRewardBonus);
-        for (var i = 0; i < Item.MaxRewardBonus; i++)
+        for (int i = 0; i < Item.MaxRewardBonus; i++)
         {
             var type = (Item.RewardBonusType)types[i];
-            var values = type == Item.RewardBonusType.XpVp ? XpVpRewardBonusValue : ResourceRewardBonusValue;
+            uint[][] values = type == Item.RewardBonusType.XpVp ? XpVpRewardBonusValue : ResourceRewardBonusValue;
             item.rewardBonus[i].type = type;
             item.rewardBonus[i].value = values[(int)item.rarity][rules.random.GetRandomValueFromCdf(ValueCdf)];
         }

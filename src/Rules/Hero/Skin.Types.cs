@@ -45,7 +45,7 @@ public sealed partial class Skin
         static SkinBonus Adapt(SkinBonus bonus, Hero.Race race)
         {
             var element = Element.MapElementFromUntamed((Element.ElementType)bonus.type, race);
-            var value = Element.KeyElements[(int)race].Contains(element)
+            uint value = Element.KeyElements[(int)race].Contains(element)
                 ? NumberUtil.Ceiling(bonus.value * SkinBonusKeyElementRatio, SkinBonusValueCeilingFactor)
                 : bonus.value;
             return new SkinBonus((SkinBonus.BonusType)element, value);

@@ -42,10 +42,10 @@ public sealed partial class MinionInfo
     public (string name, string description) GetRecruitNameAndDescription(uint rank)
     {
         var texts = player.rules.languageManager;
-        var option = (int)Math.Min(rank, LastNamedRank) - 1;
+        int option = (int)Math.Min(rank, LastNamedRank) - 1;
         var (name, description) = (texts.recruitNames[option], texts.recruitDescriptions[option]);
         if (GetRecruitElement(rank) is not { } elementType) return (name, description);
-        var element = (int)elementType;
+        int element = (int)elementType;
         return (string.Format(name, texts.elementName[element]), string.Format(description, texts.elementNameGen[element]));
     }
 
@@ -63,7 +63,7 @@ public sealed partial class MinionInfo
 
     public bool AnyPossibleRecruit(DateTime now)
     {
-        for (var rank = GetOverallRank(now); rank > 0; rank--)
+        for (uint rank = GetOverallRank(now); rank > 0; rank--)
             if (GetPossibleRecruitCount(now, rank) > 0) return true;
         return false;
     }
@@ -87,7 +87,7 @@ public sealed partial class MinionInfo
     /// <summary>Sends the last recruit home for what one costs today, and tells whether there was one on the way.</summary>
     public bool CancelRecruit(DateTime now, uint rank)
     {
-        if (!GetRecruitState(now, rank, out var recruitCount, out _) || recruitCount == 0) return false;
+        if (!GetRecruitState(now, rank, out uint recruitCount, out _) || recruitCount == 0) return false;
         recruitToken += RecruitOptions[rank - 1].tokenCount;
         Wood.AddToCapacity(GetRecruitCostResourceValue(rank));
         recruitGenerators[rank].SubtractFromMaxCapacity(GetRecruitTimeInSeconds(rank));
@@ -115,9 +115,9 @@ public sealed partial class MinionInfo
     /// <summary>How long the player has to wait for all of them.</summary>
     public uint GetLatestRecruitTimeInSeconds(DateTime now)
     {
-        var latest = 0u;
-        foreach (var rank in recruitGenerators.Keys)
-            if (GetRecruitState(now, rank, out _, out var timeLeftInSeconds)) latest = Math.Max(latest, timeLeftInSeconds);
+        uint latest = 0u;
+        foreach (uint rank in recruitGenerators.Keys)
+            if (GetRecruitState(now, rank, out _, out uint timeLeftInSeconds)) latest = Math.Max(latest, timeLeftInSeconds);
         return latest;
     }
 
@@ -134,10 +134,10 @@ public sealed partial class MinionInfo
     /// <summary>Summons those who have come, as far as there is room for them, and tells how many.</summary>
     public uint ClaimRecruit(DateTime now, uint rank)
     {
-        var recruitCount = GetPossibleClaimRecruitCount(now, rank);
+        uint recruitCount = GetPossibleClaimRecruitCount(now, rank);
         if (recruitCount == 0) return 0;
         lastRecruitClaimTime = now;
-        var claimedCount = Math.Min(recruitCount, MinionLimitCount - Math.Min(GetMinionCount(), MinionLimitCount));
+        uint claimedCount = Math.Min(recruitCount, MinionLimitCount - Math.Min(GetMinionCount(), MinionLimitCount));
         if (claimedCount == 0) return 0;
         player.rules.minionSummonManager.AddMinionsToSummon(
             RecruitOptions[rank - 1].summonType, claimedCount, MinionSummonManager.SummonTypeCategory.Multi);
@@ -154,7 +154,7 @@ public sealed partial class MinionInfo
     /// <summary>Pays diamonds for the time that is left, and tells whether there was any and the player had enough.</summary>
     public bool SkipRecruit(DateTime now, uint rank)
     {
-        if (!GetRecruitState(now, rank, out _, out var timeLeftInSeconds) || timeLeftInSeconds == 0) return false;
+        if (!GetRecruitState(now, rank, out _, out uint timeLeftInSeconds) || timeLeftInSeconds == 0) return false;
         if (!player.UseDiamond(Diamond.GetDiamondsForInterval(timeLeftInSeconds))) return false;
         recruitGenerators[rank].SetCapacityToMaxCapacity();
         player.rules.saves.SaveDelayed();

@@ -93,8 +93,8 @@ public sealed partial class MinionSummonManager
     PlayerMinionCard.Type[] Roll(MinionSummonConfig config, uint count)
     {
         var element = config.GetElement(rules.player.heroRace);
-        var starCount = config.baseStarCount + rules.random.GetRandomValueFromCdf(config.starCountCdf.AsSpan());
-        var candidates = Enumerable.Range(0, PlayerMinionPool.CardDescs.Length)
+        uint starCount = config.baseStarCount + rules.random.GetRandomValueFromCdf(config.starCountCdf.AsSpan());
+        int[] candidates = Enumerable.Range(0, PlayerMinionPool.CardDescs.Length)
             .Where(type => config.Allows(PlayerMinionPool.CardDescs[type], starCount, element)).ToArray();
         return [.. Enumerable.Range(0, (int)count).Select(_ => (PlayerMinionCard.Type)Draw(candidates))];
     }

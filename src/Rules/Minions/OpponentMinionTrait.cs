@@ -26,13 +26,13 @@ public sealed partial class OpponentMinionTrait(OpponentMinionTrait.Type type, p
             values[0] = texts.traitStatNames[(int)config[0]];
         else if (type is ElementVulnerability or ElementResistance)
             values[0] = texts.singularElementNameGenWithColor[(int)config[0]];
-        var description = string.Format(texts.opponentTraits[(int)type][0], values);
+        string description = string.Format(texts.opponentTraits[(int)type][0], values);
         return IsPerRoundTrait() ? GetCounter(round) + description : description;
     }
 
     string GetCounter(uint round)
     {
-        var roundsLeft = config[0] - round % config[0];
+        uint roundsLeft = config[0] - round % config[0];
         return string.Format(PerRoundCounterPrefix, roundsLeft == 1 ? PerRoundCounterCloseHitColor : PerRoundCounterFutureHitColor, roundsLeft);
     }
 }

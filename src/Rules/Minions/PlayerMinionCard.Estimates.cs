@@ -17,9 +17,9 @@ public sealed partial class PlayerMinionCard
     /// <summary>How many times stronger than new ones the cards of a hero of that level should be.</summary>
     public static decimal CalculateEstimatedPowerBoost(uint level)
     {
-        var xp = Experience.LevelRequirements[(int)Math.Min(level, MinLevelForAdvancedPowerMultiplier) - 1];
+        uint xp = Experience.LevelRequirements[(int)Math.Min(level, MinLevelForAdvancedPowerMultiplier) - 1];
         if (xp <= MinXpForInitialPowerMultiplier) return 1;
-        var boost = 1 + InitialPerXpPowerMultiplier * (xp - MinXpForInitialPowerMultiplier) / 1000;
+        decimal boost = 1 + InitialPerXpPowerMultiplier * (xp - MinXpForInitialPowerMultiplier) / 1000;
         return level < MinLevelForAdvancedPowerMultiplier
             ? boost
             : boost + AdvancedPerLevelPowerMultiplier * (level - MinLevelForAdvancedPowerMultiplier);

@@ -35,14 +35,14 @@ public sealed partial class PlayerMinionCard
     {
         var desc = PlayerMinionPool.CardDescs[(int)type];
         var perStarDesc = PerStarMinionDescs[desc.starCount - 1];
-        var levelCount = perStarDesc.perAscensionLevelCounts[(int)ascension - 1];
-        var level = Math.Min(GetLevelFromXp(xp), levelCount);
+        uint levelCount = perStarDesc.perAscensionLevelCounts[(int)ascension - 1];
+        uint level = Math.Min(GetLevelFromXp(xp), levelCount);
         var (xpPerLevel, maxXpPerLevel) = level == levelCount
             ? (0, 0)
             : (xp - LevelRequirements[level - 1], LevelRequirements[level] - LevelRequirements[level - 1]);
 
-        var stepCount = level - 1 + CountSteps(perStarDesc.perAscensionLevelCounts.Take((int)ascension - 1));
-        var power = perStarDesc.basePower + stepCount * perStarDesc.powerPerLevel + (ascension - 1) * perStarDesc.powerPerAscension;
+        uint stepCount = level - 1 + CountSteps(perStarDesc.perAscensionLevelCounts.Take((int)ascension - 1));
+        decimal power = perStarDesc.basePower + stepCount * perStarDesc.powerPerLevel + (ascension - 1) * perStarDesc.powerPerAscension;
         return new(
             level, levelCount, xpPerLevel, maxXpPerLevel, (uint)power,
             CalculatePerLevelStatsBoost(perStarDesc, desc.baseRelativeAttack, ascension, stepCount),
@@ -55,15 +55,15 @@ public sealed partial class PlayerMinionCard
     static decimal CalculatePerLevelStatsBoost(PerStarMinionDesc perStarDesc, decimal baseValue, uint ascension, uint stepCount)
     {
         var levelCounts = perStarDesc.perAscensionLevelCounts;
-        var allSteps = CountSteps(levelCounts) + PerAscensionVersusLevelStatBoost * ((uint)levelCounts.Length - 1);
-        var steps = stepCount + PerAscensionVersusLevelStatBoost * (ascension - 1);
-        var boosted = baseValue + (baseValue * perStarDesc.fullLevelUpRatio - baseValue) / allSteps * steps;
+        uint allSteps = CountSteps(levelCounts) + PerAscensionVersusLevelStatBoost * ((uint)levelCounts.Length - 1);
+        uint steps = stepCount + PerAscensionVersusLevelStatBoost * (ascension - 1);
+        decimal boosted = baseValue + (baseValue * perStarDesc.fullLevelUpRatio - baseValue) / allSteps * steps;
         return Math.Round(boosted, 4, MidpointRounding.AwayFromZero);
     }
 
     static uint GetLevelFromXp(uint xp)
     {
-        var level = Array.BinarySearch(LevelRequirements, xp);
+        int level = Array.BinarySearch(LevelRequirements, xp);
         return (uint)(level >= 0 ? level + 1 : ~level);
     }
 

@@ -26,11 +26,11 @@ public sealed partial class PlayerMinionCard
     public uint GetLevelUpXpValue(Type targetType)
     {
         var desc = GetDesc();
-        var investedXp = LevelRequirements[perXpData.level - 1];
-        foreach (var levelCount in PerStarMinionDescs[desc.starCount - 1].perAscensionLevelCounts.Take((int)ascension - 1))
+        uint investedXp = LevelRequirements[perXpData.level - 1];
+        foreach (uint levelCount in PerStarMinionDescs[desc.starCount - 1].perAscensionLevelCounts.Take((int)ascension - 1))
             investedXp += LevelRequirements[levelCount - 1];
 
-        var value = XpBaseValues[desc.starCount - 1] + investedXp * CurrentLevelXpValueBonusInPercent / 100;
+        uint value = XpBaseValues[desc.starCount - 1] + investedXp * CurrentLevelXpValueBonusInPercent / 100;
         return PlayerMinionPool.CardDescs[(int)targetType].elementType == desc.elementType
             ? value + value * MatchingElementXpValueBonusInPercent / 100
             : value;
@@ -43,7 +43,7 @@ public sealed partial class PlayerMinionCard
     /// <summary>In stone, for each card that is fed.</summary>
     public uint GetPerCardLevelUpCostResourceValue()
     {
-        var percent = 100 + PerLevelLevelUpCostBoostInPercent * (perXpData.level - 1);
+        uint percent = 100 + PerLevelLevelUpCostBoostInPercent * (perXpData.level - 1);
         return player.minionInfo.GetCostAtCityHall(percent * LevelUpBaseCosts[GetDesc().starCount - 1] / 100.0);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class PlayerMinionCard
     /// <summary>Feeds cards to this one, and tells whether that was possible. Experience beyond the last level is lost.</summary>
     public bool LevelUp(IReadOnlyList<PlayerMinionCard> fedCards)
     {
-        var cardCount = (uint)fedCards.Count;
+        uint cardCount = (uint)fedCards.Count;
         if (cardCount == 0 || !IsLevelUpPossible(cardCount)) return false;
         if (fedCards.Where((card, i) => !IsFeedingPossible([.. fedCards.Take(i)], card)).Any()) return false;
 

@@ -57,7 +57,7 @@ public sealed partial class PlayerMinionCard(Player player) : IStringEncodable, 
 
     public static PerPlayerData CalculatePerPlayerData(PerXpData perXpData, uint baseStats)
     {
-        var attack = (uint)(perXpData.relativeAttack * baseStats);
+        uint attack = (uint)(perXpData.relativeAttack * baseStats);
         return new(attack, attack * (100 + AttackBoostInPercent) / 100, (uint)(perXpData.relativeArmor * baseStats));
     }
 
@@ -114,7 +114,7 @@ public sealed partial class PlayerMinionCard(Player player) : IStringEncodable, 
 
     void ReadProgress(SaveReader reader, string str)
     {
-        var number = reader.ReadNumber();
+        uint number = reader.ReadNumber();
         if (number >= (uint)Type.Count) throw new FormatException($"There is no card of type {number}: \"{str}\"");
         type = (Type)number;
         ascension = reader.ReadNumber();

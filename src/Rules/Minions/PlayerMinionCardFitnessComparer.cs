@@ -7,7 +7,7 @@ public sealed class PlayerMinionCardFitnessComparer : IComparer<PlayerMinionCard
 
     public int Compare(PlayerMinionCard? me, PlayerMinionCard? other)
     {
-        var fitness = me!.GetFitness().CompareTo(other!.GetFitness());
+        int fitness = me!.GetFitness().CompareTo(other!.GetFitness());
         return fitness != 0 ? fitness : PlayerMinionCardPowerBoostComparer.Instance.Compare(me, other);
     }
 }

@@ -17,7 +17,7 @@ public sealed class RecruitGenerator(uint overallRank) : IStringEncodable
         if (maxCapacity == 0) return;
         if (now > lastUpdate)
         {
-            var passed = DateUtil.DateTimeToSeconds(now) - DateUtil.DateTimeToSeconds(lastUpdate);
+            uint passed = DateUtil.DateTimeToSeconds(now) - DateUtil.DateTimeToSeconds(lastUpdate);
             currentCapacity = Math.Min(currentCapacity + passed, maxCapacity);
         }
         lastUpdate = now;

@@ -13,7 +13,7 @@ public sealed class TeamEdit(Player player, bool forRifts)
     /// <summary>Puts a card of the reserve in the place of one of the team, and tells whether that was possible.</summary>
     public bool Swap(PlayerMinionCard handCard, PlayerMinionCard poolCard)
     {
-        var isExhausted = forRifts && poolCard.GetFitness() == 0;
+        bool isExhausted = forRifts && poolCard.GetFitness() == 0;
         if (isExhausted || !handCards.Contains(handCard) || !poolCards.Contains(poolCard)) return false;
         handCards.Remove(handCard);
         poolCards.Add(handCard);

@@ -7,7 +7,7 @@ public sealed partial class CommonReward
     /// </summary>
     public void Claim(DateTime now, Player player, Quest? quest, bool expired, bool updateStorages)
     {
-        var value = GetRewardValue(player, quest, expired);
+        uint value = GetRewardValue(player, quest, expired);
         switch (rewardType)
         {
             case Type.Wood or Type.WoodRelative: ClaimForResourceType(PlayerWorld.ResourceType.Wood, value); break;
@@ -33,7 +33,7 @@ public sealed partial class CommonReward
         void ClaimTimed(PlayerWorld.ResourceType resourceType)
         {
             var world = player.playerWorld;
-            var perHour = world.generators[(int)resourceType].EstimateGenerationSpeed(now, world.regions);
+            uint perHour = world.generators[(int)resourceType].EstimateGenerationSpeed(now, world.regions);
             ClaimForResourceType(resourceType, value * perHour / DateUtil.PerHourSecondCount);
         }
 

@@ -48,7 +48,7 @@ public sealed partial class CommonReward(CommonReward.Type rewardType, decimal r
     /// <summary>The amount as the player reads it.</summary>
     public string GetRewardValueString(GameRules rules, Player player, Quest? quest, bool expired)
     {
-        var value = GetRewardValue(player, quest, expired);
+        uint value = GetRewardValue(player, quest, expired);
         return rewardType switch
         {
             Type.WoodTimed or Type.StoneTimed or Type.GoldTimed => DateUtil.FormatAsCountdown(0, 0, value),

@@ -24,7 +24,7 @@ public static class Experience
 
     public static uint GetLevelFromXp(uint xp)
     {
-        var level = LevelRequirements.BinarySearch(xp);
+        int level = LevelRequirements.BinarySearch(xp);
         return (uint)(level >= 0 ? level + 1 : ~level);
     }
 
@@ -34,7 +34,7 @@ public static class Experience
     public static (uint gained, uint needed) GetProgress(uint level, uint xp)
     {
         if (level >= MaxLevel) return (GetMaxXp(), GetMaxXp());
-        var start = LevelRequirements[(int)level - 1];
+        uint start = LevelRequirements[(int)level - 1];
         return (xp - start, LevelRequirements[(int)level] - start);
     }
 

@@ -74,15 +74,15 @@ public static class Gold
     /// <summary>What the item costs, less the removal of its gems.</summary>
     public static uint GetItemSellValue(Player player, Item item)
     {
-        var gemCount = (uint)item.gems.Take((int)item.socketCount).Count(gem => gem.level > 0);
+        uint gemCount = (uint)item.gems.Take((int)item.socketCount).Count(gem => gem.level > 0);
         return GetItemCost(player, item) - gemCount * GetRemoveGemCost(player, item);
     }
 
     /// <summary>The price of a simple chest when the gem mine can make such gems; the highest levels cost the same.</summary>
     public static uint GetUpgradeGemCost(Player player, uint currentGemLevel)
     {
-        var mineLevel = Math.Min(currentGemLevel, (uint)Generator.GemReq.Length);
-        var heroLevel = CityHall.CityHallReq[Generator.GemReq[mineLevel - 1] - 1];
+        uint mineLevel = Math.Min(currentGemLevel, (uint)Generator.GemReq.Length);
+        uint heroLevel = CityHall.CityHallReq[Generator.GemReq[mineLevel - 1] - 1];
         return ChestCost[heroLevel - 1, (int)ChestManager.ChestType.Common];
     }
 }

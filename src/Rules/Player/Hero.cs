@@ -31,7 +31,7 @@ public abstract partial class Hero(GameRules rules)
 
     protected void AddItemValues(Item item)
     {
-        for (var element = 0; element < stats.Length; element++) stats[element] += item.GetStat((Element.ElementType)element);
+        for (int element = 0; element < stats.Length; element++) stats[element] += item.GetStat((Element.ElementType)element);
         maxHealthPoints += item.healthPoints;
         criticalChance += item.criticalChance;
         criticalDamage += item.criticalDamage;

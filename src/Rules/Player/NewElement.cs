@@ -77,7 +77,7 @@ public sealed partial class NewElement(Player player) : IStringEncodable
 
     public void OnLevelUp(uint newLevel)
     {
-        var slot = ItemManager.ItemSlotReq.IndexOf(newLevel);
+        int slot = ItemManager.ItemSlotReq.IndexOf(newLevel);
         if (slot >= 0)
         {
             equipmentSlots.Add((byte)slot);
@@ -111,8 +111,8 @@ public sealed partial class NewElement(Player player) : IStringEncodable
     /// <summary>Periods of quests end when their list is opened; the badge tells that one is due.</summary>
     public void OnQuestsCheck(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        var expirations = player.questInfo.expirations;
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint[] expirations = player.questInfo.expirations;
         Raise(Quest.Type.Daily, ref questsDailyNotification, ref dailyQuests);
         Raise(Quest.Type.Weekly, ref questsWeeklyNotification, ref weeklyQuests);
         Raise(Quest.Type.Monthly, ref questsMonthlyNotification, ref monthlyQuests);

@@ -68,14 +68,14 @@ public sealed partial class Player
 
         stats.CopyTo(baseStats, 0);
         baseMaxHealthPoints = maxHealthPoints;
-        for (var element = 0; element < stats.Length; element++)
+        for (int element = 0; element < stats.Length; element++)
             stats[element] = baseStats[element] * (GetSetBonus(ItemManager.SetBonusType.Stats) + 100) / 100;
         maxHealthPoints = baseMaxHealthPoints * (GetSetBonus(ItemManager.SetBonusType.HealthPoints) + 100) / 100;
 
         ultimates[0] = GetEquippedItemForSlot(Item.Slot.Ring)?.ultimate ?? Item.Ultimate.None;
         ultimates[1] = GetEquippedItemForSlot(Item.Slot.Crystal)?.ultimate ?? Item.Ultimate.None;
         var amulet = GetEquippedItemForSlot(Item.Slot.Amulet);
-        for (var i = 0; i < rewardBonus.Length; i++) rewardBonus[i] = amulet?.rewardBonus[i] ?? new Item.RewardBonus();
+        for (int i = 0; i < rewardBonus.Length; i++) rewardBonus[i] = amulet?.rewardBonus[i] ?? new Item.RewardBonus();
     }
 
     /// <summary>Notes the strongest items that the player has, after the device has forgotten them.</summary>
@@ -128,9 +128,9 @@ public sealed partial class Player
     {
         var sets = equippedItems.Values.CountBy(item => item.setId)
             .Where(set => ItemManager.GetSetBonusForSlotCount((uint)set.Value) > 0).ToList();
-        for (var track = 0; track < currentSetBonusIds.Length; track++)
+        for (int track = 0; track < currentSetBonusIds.Length; track++)
         {
-            var isActive = track < sets.Count;
+            bool isActive = track < sets.Count;
             currentSetBonusIds[track] = isActive ? sets[track].Key : ItemManager.SetCount;
             currentSetBonusSlotCounts[track] = isActive ? (uint)sets[track].Value : 0;
         }

@@ -9,7 +9,7 @@ public sealed partial class Player
     public void RemoveOldXpBonuses(DateTime now)
     {
         var expired = xpBonuses.Where(bonus => bonus.Value.endDateTime < now).Select(bonus => bonus.Key).ToList();
-        foreach (var key in expired) xpBonuses.Remove(key);
+        foreach (uint key in expired) xpBonuses.Remove(key);
         if (expired.Count > 0) rules.saves.SaveDelayed();
     }
 
@@ -17,16 +17,16 @@ public sealed partial class Player
     {
         RemoveOldXpBonuses(now);
         var next = xpBonuses.Values.FirstOrDefault();
-        var isActive = next != null && next.startDateTime <= now && now < next.endDateTime;
+        bool isActive = next != null && next.startDateTime <= now && now < next.endDateTime;
         return (isActive ? next!.multiplier : SlotBonus.Unit) / (decimal)SlotBonus.Unit;
     }
 
     public uint GetXpAfterCombat(DateTime now, CombatManager.CombatResult combatResult, bool mandatory)
     {
-        var baseXp = storyInfo.IsRiftChapter()
+        uint baseXp = storyInfo.IsRiftChapter()
             ? storyInfo.riftInfo.GetXpFromCombat(combatResult, mandatory)
             : Experience.XpFromCombat[(int)combatResult];
-        var gained = baseXp * GetXpMultiplier(now);
+        decimal gained = baseXp * GetXpMultiplier(now);
         if (rewardBonus[0].type == Item.RewardBonusType.XpVp) gained = gained * (rewardBonus[0].value + 100) / 100;
         return Math.Min((uint)gained, Experience.GetMaxXp() - xp);
     }
@@ -36,7 +36,7 @@ public sealed partial class Player
     {
         if (heroLevel >= Experience.MaxLevel) return false;
         xp += xpGained;
-        var level = Experience.GetLevelFromXp(xp);
+        uint level = Experience.GetLevelFromXp(xp);
         if (level <= heroLevel) return false;
         LevelUp();
         if (level == Experience.MaxLevel) xp = Experience.GetMaxXp();

@@ -183,7 +183,7 @@ public sealed partial class Player : Hero
     /// <summary>Notes how long a combat of the tutorial took the first time. The start is a reading of the clock's elapsed time.</summary>
     public void OnCombatEnd(uint combatId, uint roundCount, double startTime)
     {
-        var duration = (uint)(rules.clock.CurrentRealtimeSinceStartup - startTime);
+        uint duration = (uint)(rules.clock.CurrentRealtimeSinceStartup - startTime);
         refFriends.TryAdd(combatId, new PlayerInfo { id = combatId, level = duration });
     }
 }

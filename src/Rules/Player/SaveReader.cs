@@ -40,7 +40,7 @@ public sealed class SaveReader(string text, uint levelInHierarchy)
     /// <summary>The items of a list, none of an empty one.</summary>
     public string[] ReadTexts()
     {
-        var list = ReadText();
+        string list = ReadText();
         return list == "" ? [] : list.Split(StringUtil.ListLevelSeparator[levelInHierarchy]);
     }
 
@@ -48,7 +48,7 @@ public sealed class SaveReader(string text, uint levelInHierarchy)
         ? fields[next++]
         : throw new FormatException($"Field {next + 1} is missing in \"{text}\"");
 
-    uint ParseNumber(string number) => uint.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var value)
+    uint ParseNumber(string number) => uint.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out uint value)
         ? value
         : throw new FormatException($"Field {next} of \"{text}\" should be a number: \"{number}\"");
 }

@@ -26,9 +26,9 @@ public static class SavedField
     /// <summary>Objects that are always there.</summary>
     public static void ReadInto(string text, IStringEncodable[] models, [CallerArgumentExpression(nameof(text))] string field = "")
     {
-        var items = text.Split(StringUtil.ListSeparator);
+        string[] items = text.Split(StringUtil.ListSeparator);
         if (items.Length > models.Length) throw new FormatException($"{field} = \"{text}\": {items.Length} instead of {models.Length}");
-        for (var i = 0; i < items.Length; i++) Read(items[i], models[i], field);
+        for (int i = 0; i < items.Length; i++) Read(items[i], models[i], field);
     }
 
     public static void Read(string text, Action<string> decode, [CallerArgumentExpression(nameof(text))] string field = "")

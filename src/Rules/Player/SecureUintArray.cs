@@ -28,15 +28,15 @@ public class SecureUintArray
     /// <summary>Reads the plain form from its pieces; positions beyond them keep their values.</summary>
     public void DecodeFromString(string[] arr)
     {
-        for (var i = 0; i < arr.Length; i++) values[i] = uint.Parse(arr[i], CultureInfo.InvariantCulture);
+        for (int i = 0; i < arr.Length; i++) values[i] = uint.Parse(arr[i], CultureInfo.InvariantCulture);
     }
 
     /// <summary>The plain form, where n zeros in a row become the one number 1 - n.</summary>
     public virtual string EncodeAsStringAndOptimizeZeroes(string separator)
     {
         var text = new StringBuilder();
-        var zeroes = 0L;
-        foreach (var value in values.Take(Length))
+        long zeroes = 0L;
+        foreach (uint value in values.Take(Length))
         {
             if (value == 0)
             {
@@ -62,16 +62,16 @@ public class SecureUintArray
     /// <summary>Reads the form with shortened zeros and tells how many positions it held.</summary>
     public uint DecodeFromStringWithOptimizedZeroes(string[] arr)
     {
-        var position = 0;
-        foreach (var piece in arr)
+        int position = 0;
+        foreach (string piece in arr)
         {
-            var value = int.Parse(piece, CultureInfo.InvariantCulture);
+            int value = int.Parse(piece, CultureInfo.InvariantCulture);
             if (value >= 0)
             {
                 values[position++] = (uint)value;
                 continue;
             }
-            for (var end = position + 1L - value; position < end; position++) values[position] = 0;
+            for (long end = position + 1L - value; position < end; position++) values[position] = 0;
         }
         return (uint)position;
     }
@@ -86,8 +86,8 @@ public class SecureUintArray
 
     public uint Sum()
     {
-        var sum = 0u;
-        foreach (var value in values) sum = unchecked(sum + value);
+        uint sum = 0u;
+        foreach (uint value in values) sum = unchecked(sum + value);
         return sum;
     }
 
@@ -95,7 +95,7 @@ public class SecureUintArray
     public void ShiftLeft()
     {
         if (Length < 2) return;
-        var first = values[0];
+        uint first = values[0];
         Array.Copy(values, 1, values, 0, Length - 1);
         values[Length - 1] = first;
     }

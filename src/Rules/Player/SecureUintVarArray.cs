@@ -17,7 +17,7 @@ public sealed class SecureUintVarArray : SecureUintArray
 
     public override void DecodeFromString(string input, char separator)
     {
-        var pieces = Split(input, separator);
+        string[] pieces = Split(input, separator);
         DecodeFromString(pieces);
         count = (uint)pieces.Length;
     }

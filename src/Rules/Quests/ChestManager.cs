@@ -56,7 +56,7 @@ public sealed partial class ChestManager
     public Item.Rarity GetItemRarityBasedOnChestType(ChestType chestType, bool predictableItemRarity)
     {
         if (predictableItemRarity) return (Item.Rarity)chestType;
-        var rarity = (uint)chestType + RarityMod[(int)rules.random.GetRandomValueFromCdf(RarityCdf)];
+        uint rarity = (uint)chestType + RarityMod[(int)rules.random.GetRandomValueFromCdf(RarityCdf)];
         return (Item.Rarity)Math.Min(rarity, (uint)Item.Rarity.Legendary);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class ChestManager
     /// <summary>The first chests dress the hero, who has only a breastplate yet, and each slot that opens later is filled soon.</summary>
     static (Item.Slot? slot, uint? setId) ChooseItem(Player player)
     {
-        for (var item = 1; item < ItemManager.FirstItemSlots.Length; item++)
+        for (int item = 1; item < ItemManager.FirstItemSlots.Length; item++)
             if (TakeOnce(player, item - 1)) return (ItemManager.FirstItemSlots[item], ItemManager.FirstItemSetIds[item]);
         for (var slot = Item.Slot.Amulet; slot < Item.Slot.Count; slot++)
             if (player.heroLevel >= ItemManager.ItemSlotReq[(int)slot] && TakeOnce(player, AmuletStatusBit + (slot - Item.Slot.Amulet)))
@@ -87,7 +87,7 @@ public sealed partial class ChestManager
 
     static bool TakeOnce(Player player, int itemStatusBit)
     {
-        var flag = 1u << itemStatusBit;
+        uint flag = 1u << itemStatusBit;
         if ((player.itemStatus & flag) != 0) return false;
         player.itemStatus |= flag;
         return true;

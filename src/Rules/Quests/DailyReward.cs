@@ -28,7 +28,7 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
     /// <summary>Which reward waits; Count for none.</summary>
     public Type IsRewardReady(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         if (initialRewardDay < today && InitialRewardPossible()) return Type.Initial;
         return streakRewardDay < today ? Type.Streak : Type.Count;
     }
@@ -36,7 +36,7 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
     /// <summary>A claim would pay now. What the first days summon would only be shown during the tutorial, so they wait for its end.</summary>
     public bool IsDue(DateTime now, Type type)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         return type == Type.Streak ? streakRewardDay < today
             : initialRewardDay < today && InitialRewardPossible() && player.rules.advisorManager.IsTutorialCompleted();
     }
@@ -81,18 +81,18 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
 
     uint TryClaimStreak(DateTime now, out uint rewardType)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         if (!IsDue(now, Type.Streak))
         {
             rewardType = streakRewardType;
             return 0;
         }
-        var isDayMissed = streakRewardIndex > 0 && today > streakRewardDay + 1;
+        bool isDayMissed = streakRewardIndex > 0 && today > streakRewardDay + 1;
         if (isDayMissed) (streakRewardIndex, streakRewardType) = (0, 0);
         if (streakRewardType == 0) DrawStreakRewardType();
         rewardType = streakRewardType;
         streakRewardDay = today;
-        var day = ++streakRewardIndex;
+        uint day = ++streakRewardIndex;
         if (day == StreakRewardDayCount)
         {
             streakRewardIndex = 0;

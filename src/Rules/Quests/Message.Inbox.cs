@@ -8,7 +8,7 @@ public sealed partial class Message
     public static void LoadInbox(Player player, string messages)
     {
         player.messages.Clear();
-        foreach (var text in messages.Split(StringUtil.ListSeparator, StringSplitOptions.RemoveEmptyEntries))
+        foreach (string text in messages.Split(StringUtil.ListSeparator, StringSplitOptions.RemoveEmptyEntries))
         {
             var message = new Message();
             try

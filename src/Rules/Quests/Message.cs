@@ -32,8 +32,8 @@ public sealed partial class Message : IStringEncodable
             case MessageType.RegionRanking: return [Pay(Diamond.GetDiamondsForRegionRankingPosition(ReadNumber(rewardParams, 0)))];
             case MessageType.WarRanking: return [Pay(Diamond.GetDiamondsForWarRankingPosition(ReadNumber(rewardParams, 0)))];
             case MessageType.OverallRanking:
-                var position = ReadNumber(rewardParams, 0);
-                var rank = Ranking.CalculateOverallRank(ReadNumber(rewardParams, 1));
+                uint position = ReadNumber(rewardParams, 0);
+                uint rank = Ranking.CalculateOverallRank(ReadNumber(rewardParams, 1));
                 var forRank = Pay(Diamond.DiamondsForOverallRank[(int)rank - 1]);
                 return position == 0 ? [forRank] : [Pay(Diamond.GetDiamondsForOverallRankingPosition(position)), forRank];
             default: return null;
@@ -50,16 +50,16 @@ public sealed partial class Message : IStringEncodable
 
     public string GetSubject(LanguageManager languageManager)
     {
-        var subject = languageManager.messageSubjects[(int)type];
+        string subject = languageManager.messageSubjects[(int)type];
         return subjectParams == null ? subject : string.Format(subject, [.. subjectParams]);
     }
 
     public string GetContent(LanguageManager languageManager, Player player)
     {
         if (contentParams == null) return languageManager.messageContents[(int)type];
-        var position = ReadNumber(contentParams, 0);
+        uint position = ReadNumber(contentParams, 0);
         if (type != MessageType.OverallRanking) return GetContent(languageManager.GetPosition(position));
-        var rankName = languageManager.rankingOverallRankNames[(int)ReadNumber(contentParams, 1) - 1];
+        string rankName = languageManager.rankingOverallRankNames[(int)ReadNumber(contentParams, 1) - 1];
         return position == 0
             ? string.Format(languageManager.messageContentWithoutPosition, rankName)
             : GetContent(languageManager.GetPosition(position), rankName);
@@ -79,7 +79,7 @@ public sealed partial class Message : IStringEncodable
     public void DecodeFromString(string str, uint levelInHierarchy)
     {
         var reader = new SaveReader(str, levelInHierarchy);
-        var number = reader.ReadNumber();
+        uint number = reader.ReadNumber();
         if (number >= (uint)MessageType.Count) throw new FormatException($"There is no message of type {number}: \"{str}\"");
         type = (MessageType)number;
         version = reader.ReadNumber();
@@ -95,7 +95,7 @@ public sealed partial class Message : IStringEncodable
     }
 
     static uint ReadNumber(List<string>? parameters, int index) =>
-        uint.TryParse(parameters?.ElementAtOrDefault(index), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+        uint.TryParse(parameters?.ElementAtOrDefault(index), NumberStyles.None, CultureInfo.InvariantCulture, out uint number)
             ? number
             : throw new FormatException(
                 $"Parameter {index + 1} of a message should be a number: \"{string.Join(' ', parameters ?? [])}\"");

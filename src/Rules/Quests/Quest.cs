@@ -75,7 +75,7 @@ public sealed partial class Quest : IStringEncodable, IComparable<Quest>
 
     void MoveToNextStep()
     {
-        var reachedValue = targetValue;
+        uint reachedValue = targetValue;
         level++;
         if (!LoadConfig())
         {

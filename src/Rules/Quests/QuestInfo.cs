@@ -27,7 +27,7 @@ public sealed class QuestInfo : IStringEncodable
 
         void ReadInto(uint[] values)
         {
-            var numbers = reader.ReadNumbers();
+            uint[] numbers = reader.ReadNumbers();
             if (numbers.Length > values.Length)
                 throw new FormatException($"{numbers.Length} instead of {values.Length} periods in \"{str}\"");
             numbers.CopyTo(values, 0);

@@ -21,8 +21,8 @@ public sealed partial class QuestManager
     /// <summary>A resource reward of a period, for a player who had that experience when it began.</summary>
     public static uint GetPeriodicalQuestReward(Quest.Type questType, uint xp)
     {
-        var predictedXp = Experience.GetPredictedXp(xp, QuestCompletionEstimation[(int)questType]);
-        var reward = CommonReward.BaseResourceReward[(int)Experience.GetLevelFromXp(predictedXp) - 1];
+        uint predictedXp = Experience.GetPredictedXp(xp, QuestCompletionEstimation[(int)questType]);
+        uint reward = CommonReward.BaseResourceReward[(int)Experience.GetLevelFromXp(predictedXp) - 1];
         return NumberUtil.NumberBeautification(
             reward * QuestRewardMultiplier[(int)questType] / QuestResourceRewardOccurrence[(int)questType]);
     }
@@ -93,8 +93,8 @@ public sealed partial class QuestManager
     /// <summary>Weeks and months follow one another from the player's first day on, whether somebody played in them or not.</summary>
     void SetNextExpiration(DateTime now, uint currentDay, Quest.Type questType)
     {
-        var length = PeriodLength[(int)questType];
-        var expiration = QuestInfo.expirations[(int)questType];
+        uint length = PeriodLength[(int)questType];
+        uint expiration = QuestInfo.expirations[(int)questType];
         if (expiration == 0)
         {
             expiration = DateUtil.DateTimeToDaysExcludingMidnightTicks(now.AddMinutes(MinRequirementForFullDayInMinutes));

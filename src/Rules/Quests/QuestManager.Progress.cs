@@ -28,7 +28,7 @@ public sealed partial class QuestManager
     {
         // Rewards come back as progress. A period that is over must end before that, or it would end in between.
         RefreshQuests(now);
-        var expired = quest.type != Quest.Type.General && Player.unclaimedExpiredQuests[(int)quest.type].Remove(quest);
+        bool expired = quest.type != Quest.Type.General && Player.unclaimedExpiredQuests[(int)quest.type].Remove(quest);
         if (!expired && GetQuest(quest.type, quest.id) != quest || !quest.ClaimReward(now, Player, expired)) return false;
 
         sortedQuestDirty[(int)quest.type] = true;
@@ -55,7 +55,7 @@ public sealed partial class QuestManager
     public Quest? GetSuggestedQuest()
     {
         var world = Player.playerWorld;
-        var cityHallLevel = world.cityHall.level;
+        uint cityHallLevel = world.cityHall.level;
         return Find(Quest.Id.Courageous, quest => quest.level == 0)
             ?? Find(Quest.Id.GoldMineBuilder, _ => true)
             ?? Find(Quest.Id.Mayor, quest => quest.level < 2 && world.AreAllBuildingsAtCurrentMaxLevels())
@@ -82,7 +82,7 @@ public sealed partial class QuestManager
 
     void SetCurrentValue(Quest quest, uint value)
     {
-        var wasCompleted = quest.IsCompleted();
+        bool wasCompleted = quest.IsCompleted();
         quest.currentValue = value;
         OnQuestsChanged(quest.type);
         if (wasCompleted || !quest.IsCompleted()) return;

@@ -9,8 +9,8 @@ public sealed partial class QuestManager
     /// <summary>With the number of the step, if there is more than one.</summary>
     public string GetQuestName(Quest quest)
     {
-        var name = Texts.questNames[(int)quest.id];
-        var hasSteps = quest.type == Quest.Type.General && QuestsConfig[quest.id].generalQuest.Length > 1;
+        string name = Texts.questNames[(int)quest.id];
+        bool hasSteps = quest.type == Quest.Type.General && QuestsConfig[quest.id].generalQuest.Length > 1;
         return hasSteps ? $"{name} {StringUtil.RomanNumbers[(int)quest.level + 1]}" : name;
     }
 
@@ -27,7 +27,7 @@ public sealed partial class QuestManager
 
     object GetGoal(Quest quest)
     {
-        var level = (int)quest.level;
+        int level = (int)quest.level;
         return quest.id switch
         {
             Quest.Id.Trendy => Texts.questItemType[level],

@@ -30,7 +30,7 @@ public static class StoreGoods
     public static bool BuySummon(Player player, MinionSummonManager.SummonType summonType)
     {
         if (!player.rules.advisorManager.IsTutorialCompleted()) return false;
-        ref var tokens = ref GetTokens(player.minionInfo, summonType);
+        ref uint tokens = ref GetTokens(player.minionInfo, summonType);
         if (tokens < SummonCost) return false;
         tokens -= SummonCost;
         player.rules.minionSummonManager.AddMinionsToSummon(summonType, 1, MinionSummonManager.SummonTypeCategory.Single);

@@ -24,8 +24,8 @@ public static partial class EnemyDescriptionParser
     static string ParseElement(LanguageManager languageManager, string element)
     {
         if (element[0] == '[') element = DefaultDescriptionType + element;
-        var parts = element.Split(',');
-        var text = GetFieldValue(languageManager, parts[0]);
+        string[] parts = element.Split(',');
+        string text = GetFieldValue(languageManager, parts[0]);
         if (parts.Length == 1) return text;
         var arguments = parts.Skip(1).Select(part => part.Trim())
             .Select(part => char.IsAsciiDigit(part[0]) ? part : GetFieldValue(languageManager, part));
@@ -34,8 +34,8 @@ public static partial class EnemyDescriptionParser
 
     static string GetFieldValue(LanguageManager languageManager, string desc)
     {
-        var name = desc.Split('[')[0];
-        var value = typeof(LanguageManager).GetField(name)?.GetValue(languageManager);
+        string name = desc.Split('[')[0];
+        object? value = typeof(LanguageManager).GetField(name)?.GetValue(languageManager);
         if (name == desc && value is string text) return text;
         if (name != desc && value is ImmutableArray<string> texts)
             return texts[int.Parse(desc[(name.Length + 1)..].Split(']')[0], CultureInfo.InvariantCulture)];

@@ -16,7 +16,7 @@ public sealed partial class RiftInfo
     /// <summary>A little water doesn't help who is exhausted.</summary>
     IEnumerable<PlayerMinionCard> GetCardsToHeal(StoryTileFountain.Type fountainType)
     {
-        var minFitness = fountainType == StoryTileFountain.Type.IncrementFitness ? 1 : 0;
+        int minFitness = fountainType == StoryTileFountain.Type.IncrementFitness ? 1 : 0;
         return player.minionInfo.GetAllCards()
             .Where(card => card.GetFitness() >= minFitness && card.GetFitness() < PlayerMinionCard.MaxFitness);
     }

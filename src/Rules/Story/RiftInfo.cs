@@ -63,7 +63,7 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
 
     public void GenerateNew()
     {
-        var realPower = BotRift.GetBotConfiguration(player);
+        uint realPower = BotRift.GetBotConfiguration(player);
         if (currentLimitedPlayerPower == 0)
         {
             currentLimitedPlayerPower = realPower * CurrentLimitedPlayerPowerResolution;
@@ -79,7 +79,7 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
         wonCombatCount = 0;
         lastMandatoryCombatLost = false;
 
-        var basePower = Math.Max(
+        uint basePower = Math.Max(
             currentLimitedPlayerPower / CurrentLimitedPlayerPowerResolution, (uint)(realPower * MinimumLimitedPlayerPowerFactor));
         riftPower = (100 - currentDifficultyMod) * basePower / 100;
     }
@@ -87,14 +87,14 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
     /// <summary>The first order takes one rift after another, the second leaps over one and then comes back for it.</summary>
     public static uint GetNextRiftIndex(uint activeRiftCount, uint currentScheme, uint currentRiftIndex)
     {
-        var next = currentRiftIndex + currentScheme + 1;
+        uint next = currentRiftIndex + currentScheme + 1;
         return next < activeRiftCount ? next : (next + 1) % (currentScheme + 1);
     }
 
     /// <summary>After every combat of the rift but those of spells.</summary>
     public void OnAfterCombat(CombatManager.CombatResult combatResult, bool mandatoryCombat)
     {
-        var isWon = combatResult == CombatManager.CombatResult.Win;
+        bool isWon = combatResult == CombatManager.CombatResult.Win;
         if (isWon)
         {
             FollowRealPlayerPower();
@@ -105,14 +105,14 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
 
     public void OnComplete()
     {
-        var step = wonCombatCount < WonCombatCountForLargeUpgrade ? SmallDifficultyModFactor : LargeDifficultyModFactor;
+        uint step = wonCombatCount < WonCombatCountForLargeUpgrade ? SmallDifficultyModFactor : LargeDifficultyModFactor;
         currentDifficultyMod = Math.Max(currentDifficultyMod, step) - step;
         currentRewardLevel = Math.Min(currentRewardLevel + 1, MaxRewardLevel);
     }
 
     public void OnReset()
     {
-        var step = wonCombatCount switch
+        uint step = wonCombatCount switch
         {
             _ when lastMandatoryCombatLost => SpecialDifficultyModFactor,
             >= WonCombatCountRequiredForLargeDowngrade => LargeDifficultyModFactor,
@@ -132,8 +132,8 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
     /// <summary>Rises from win to win, and is that of an ordinary combat in the middle of the rift.</summary>
     public static uint GetXpFromCombat(uint combatCount, uint wonCombatCount, bool mandatory)
     {
-        var half = combatCount / 2;
-        var step = combatCount % 2 == 0 && wonCombatCount >= half ? wonCombatCount + 1 : wonCombatCount;
+        uint half = combatCount / 2;
+        uint step = combatCount % 2 == 0 && wonCombatCount >= half ? wonCombatCount + 1 : wonCombatCount;
         return Experience.XpFromCombat[(int)CombatManager.CombatResult.Win] + XpDiffBetweenCombats * (step - half)
             + (mandatory ? ExtraXpFromMandatoryCombat : 0);
     }
@@ -141,8 +141,8 @@ public sealed partial class RiftInfo(Player player) : IStringEncodable
     /// <summary>Each rise of the real power arrives in eight equal parts, one with each won combat.</summary>
     void FollowRealPlayerPower()
     {
-        var realPower = BotRift.GetBotConfiguration(player);
-        var delta = Math.Max(realPower, lastRealPlayerPower) - lastRealPlayerPower;
+        uint realPower = BotRift.GetBotConfiguration(player);
+        uint delta = Math.Max(realPower, lastRealPlayerPower) - lastRealPlayerPower;
         lastRealPlayerPower += delta;
         var deltas = realPlayerPowerDeltas;
         if (deltas.FindIndexNotEqual(0) < 0) deltas.Reset();

@@ -51,8 +51,8 @@ public sealed class StaminaGenerator : IStringEncodable
     {
         if (now > lastUpdate && currentCapacity < maxCapacity)
         {
-            var seconds = (now - lastUpdate).Ticks / TimeSpan.TicksPerSecond;
-            var refilled = currentCapacityScaled + seconds * ScaledStaminaPerSecond;
+            long seconds = (now - lastUpdate).Ticks / TimeSpan.TicksPerSecond;
+            long refilled = currentCapacityScaled + seconds * ScaledStaminaPerSecond;
             currentCapacityScaled = (uint)Math.Min(refilled, maxCapacity * CapacityResolution);
         }
         lastUpdate = now;

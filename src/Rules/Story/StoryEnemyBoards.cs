@@ -351,5 +351,5 @@ static class StoryEnemyBoards
 
     /// <summary>None where nothing is laid out.</summary>
     public static SortedList<(uint x, uint y), Tile.Desc>? Read(int row) =>
-        boards.TryGetValue(row, out var board) ? Board.Read(board) : null;
+        boards.TryGetValue(row, out string? board) ? Board.Read(board) : null;
 }

@@ -29,7 +29,7 @@ public sealed partial class StoryInfo
     /// <summary>After a win: pays the crystals, and tells whether the reward was wanted and is the player's.</summary>
     public bool ClaimExtraReward(DateTime now, (int x, int y) tilePosition, StoryTileEnemy enemy)
     {
-        var isOn = extraRewards.TryGetValue(tilePosition, out var entry) && entry[0] == ExtraRewardStatus.On;
+        bool isOn = extraRewards.TryGetValue(tilePosition, out var entry) && entry[0] == ExtraRewardStatus.On;
         if (!isOn || enemy.configuration.extraReward is not { } reward) return false;
         if (!UsePowerCrystals(enemy.configuration.extraRewardPowerCrystals)) return false;
         extraRewards.Remove(tilePosition);

@@ -54,7 +54,7 @@ public sealed partial class StoryInfo
 
     static (int x, int y) DecodeTile(string text) =>
         text.Split(StringUtil.TupleSeparator) is [var x, var y]
-        && int.TryParse(x, CultureInfo.InvariantCulture, out var column) && int.TryParse(y, CultureInfo.InvariantCulture, out var row)
+        && int.TryParse(x, CultureInfo.InvariantCulture, out int column) && int.TryParse(y, CultureInfo.InvariantCulture, out int row)
             ? (column, row)
             : throw new FormatException($"This should be a story tile: \"{text}\"");
 }

@@ -102,7 +102,7 @@ public sealed partial class StoryInfo(Player player) : IStringEncodable
     public void ResetRift()
     {
         ResetStory();
-        for (var i = 0; i < powerCrystalCount.Length; i++) powerCrystalCount[i] -= riftInfo.powerCrystalCount[i];
+        for (int i = 0; i < powerCrystalCount.Length; i++) powerCrystalCount[i] -= riftInfo.powerCrystalCount[i];
         riftInfo.powerCrystalCount.ResetAllValues();
         riftInfo.OnReset();
         riftInfo.GenerateNew();

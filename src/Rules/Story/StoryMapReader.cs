@@ -16,21 +16,21 @@ static class StoryMapReader
             .ToLookup(line => line.Contains(','));
         var tiles = ReadGround([.. lines[false]])
             .ToDictionary(cell => cell.tilePosition, cell => new StoryTile(map, cell.tilePosition, cell.ground));
-        foreach (var line in lines[true]) AddContent(map, tiles, line);
+        foreach (string? line in lines[true]) AddContent(map, tiles, line);
         return tiles;
     }
 
     static IEnumerable<((int x, int y) tilePosition, StoryTile.Ground ground)> ReadGround(string[] lines)
     {
-        var startingLine = Array.FindIndex(lines, line => line.Contains(Start));
+        int startingLine = Array.FindIndex(lines, line => line.Contains(Start));
         if (startingLine < 0) throw new FormatException($"The map has no '{Start}' where the hero begins");
-        var startingColumn = lines[startingLine].IndexOf(Start);
+        int startingColumn = lines[startingLine].IndexOf(Start);
         foreach (var (lineIndex, line) in lines.Index())
         {
             var (y, ground) = (startingLine - lineIndex, Meadow);
             foreach (var (column, letter) in line.Index().Where(place => place.Item != Gap))
             {
-                var halfCells = column - startingColumn;
+                int halfCells = column - startingColumn;
                 if (((halfCells ^ y) & 1) != 0) throw new FormatException($"The '{letter}' in row {y} stands between two cells");
                 if (letter != Start) ground = GetGround(letter);
                 yield return ((halfCells >> 1, y), ground);
@@ -58,7 +58,7 @@ static class StoryMapReader
 
     static void AddContent(StoryMap map, Dictionary<(int x, int y), StoryTile> tiles, string line)
     {
-        var words = line.Split(Gap, StringSplitOptions.RemoveEmptyEntries);
+        string[] words = line.Split(Gap, StringSplitOptions.RemoveEmptyEntries);
         if (!tiles.TryGetValue(ReadCell(words[0]), out var tile)) throw new FormatException($"There is no tile for \"{line}\"");
         if (tile.storyTileExtension != null) throw new FormatException($"The tile holds two things: \"{line}\"");
         tile.storyTileExtension = ReadContent(words[1..]) ?? throw new FormatException($"There is no such content: \"{line}\"");

@@ -6,7 +6,7 @@ public static class StoryMaps
     /// <summary>The map of the player's chapter or rift, covered by fog.</summary>
     public static StoryMap Create(StoryInfo storyInfo)
     {
-        var rift = storyInfo.IsRiftChapter() ? storyInfo.riftInfo.currentRift : (uint?)null;
+        uint? rift = storyInfo.IsRiftChapter() ? storyInfo.riftInfo.currentRift : (uint?)null;
         return new StoryMap(storyInfo, rift, Read(rift == null ? "Introduction" : $"Rift{rift}"));
     }
 

@@ -37,7 +37,7 @@ public sealed partial class StoryTile(StoryMap map, (int x, int y) tilePosition,
     public static (int x, int y) ConvertToTilePosition(Vector2 point)
     {
         var flatness = new Vector2(1, 1.3856f); // how much higher the hexagons would be if they were regular
-        var row = (int)MathF.Round(point.Y / CellDistance.Y);
+        int row = (int)MathF.Round(point.Y / CellDistance.Y);
         return Enumerable.Range(row - 1, 3)
             .Select(y => (x: (int)MathF.Round(point.X / CellDistance.X - (y & 1) / 2f), y))
             .MinBy(cell => ((point - GetWorldTilePosition(cell)) * flatness).LengthSquared());
@@ -96,7 +96,7 @@ public sealed partial class StoryTile(StoryMap map, (int x, int y) tilePosition,
     /// <summary>Tells whether this has opened a way that leads on.</summary>
     public bool SetAccessibility(bool accessible)
     {
-        var isOpened = accessible && !alwaysBlocked && !this.accessible;
+        bool isOpened = accessible && !alwaysBlocked && !this.accessible;
         this.accessible = accessible && !alwaysBlocked;
         return isOpened && !IsBlocking();
     }

@@ -62,7 +62,7 @@ public sealed partial class StoryTileEnemy
 
         static string Describe(LanguageManager texts, CombatTrait trait)
         {
-            var text = texts.storyCombatTraitDescriptions[(int)trait.type];
+            string text = texts.storyCombatTraitDescriptions[(int)trait.type];
             return trait.type switch
             {
                 CombatTrait.Type.IncreasesSpecificElementMinionAttack or CombatTrait.Type.DecreasesSpecificElementMinionAttack =>
@@ -77,7 +77,7 @@ public sealed partial class StoryTileEnemy
         /// <summary>Only what kind of trait it is: how strong, the combat shows.</summary>
         static string Describe(LanguageManager texts, OpponentMinionTrait trait)
         {
-            var text = texts.storyOpponentTraitDescriptions[(int)trait.type];
+            string text = texts.storyOpponentTraitDescriptions[(int)trait.type];
             return trait.type is OpponentMinionTrait.Type.ElementVulnerability or OpponentMinionTrait.Type.ElementResistance
                 ? Format(text, texts.singularElementNameAccWithColor[(int)trait.config[0]])
                 : text;

@@ -10,8 +10,8 @@ public sealed partial class StoryTileEnemy(uint uniqueId) : StoryTileExtension(u
     /// <summary>Whom the combat is against: in a rift someone as strong as the rift, else someone as strong as his level.</summary>
     public Bot CreateOpponent(Player player)
     {
-        var name = configuration.GetName(player.rules.languageManager);
-        var level = configuration.GetEnemyLevel(player);
+        string name = configuration.GetName(player.rules.languageManager);
+        uint level = configuration.GetEnemyLevel(player);
         if (rift == null)
         {
             var bot = new BotStoryMode(player.rules);

@@ -17,8 +17,8 @@ static partial class English
 
     public static string GetPosition(uint position)
     {
-        var isTeen = position / 10 % 10 == 1;
-        var ending = (position % 10) switch
+        bool isTeen = position / 10 % 10 == 1;
+        string ending = (position % 10) switch
         {
             1 when !isTeen => "st",
             2 when !isTeen => "nd",

@@ -21,7 +21,7 @@ static partial class Polish
     public static string GetMessageContent(
         IReadOnlyList<string> messageContents, Message.MessageType messageType, Hero.Sex sex, params object[] args)
     {
-        var ending = sex == Hero.Sex.Man ? "eś" : "aś";
+        string ending = sex == Hero.Sex.Man ? "eś" : "aś";
         return string.Format(messageContents[(int)messageType], [.. args, ending]);
     }
 

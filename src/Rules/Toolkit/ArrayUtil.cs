@@ -12,7 +12,7 @@ public static class ArrayUtil
     /// <summary>Puts a new object into every element.</summary>
     public static T[] InitializeAllValues<T>(T[] array) where T : new()
     {
-        for (var i = 0; i < array.Length; i++) array[i] = new T();
+        for (int i = 0; i < array.Length; i++) array[i] = new T();
         return array;
     }
 }

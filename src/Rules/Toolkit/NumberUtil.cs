@@ -15,8 +15,8 @@ public static class NumberUtil
     /// <summary>An amount in at most four digits, in thousands (k) or millions (M) where it is large.</summary>
     public static string NumberWithShortendEncoding(uint number, bool forceDisplayDecimalPlaces)
     {
-        var one = forceDisplayDecimalPlaces ? "#,0.0" : "#,0.#";
-        var two = forceDisplayDecimalPlaces ? "#,0.00" : "#,0.##";
+        string one = forceDisplayDecimalPlaces ? "#,0.0" : "#,0.#";
+        string two = forceDisplayDecimalPlaces ? "#,0.00" : "#,0.##";
         return number switch
         {
             < 10_000 => Format(number, "#,0"),
@@ -50,7 +50,7 @@ public static class NumberUtil
 
     public static string ToStringWithSignificantDigits(decimal number, uint digitCount)
     {
-        var rounded = RoundToWhole(number);
+        string rounded = RoundToWhole(number);
         return rounded.Length < digitCount ? ToStringWithRoundedDecimals(number, digitCount - (uint)rounded.Length) : rounded;
     }
 
@@ -73,7 +73,7 @@ public static class NumberUtil
 
     static uint RoundToMultiple(uint number, uint factor)
     {
-        var rounded = (number + factor / 2ul) / factor * factor;
+        ulong rounded = (number + factor / 2ul) / factor * factor;
         return (uint)Math.Min(rounded, uint.MaxValue);
     }
 

@@ -20,8 +20,8 @@ public sealed class RandomUtil(Random random)
     /// <summary>An index drawn from a cumulative distribution, whose last entry is 1.</summary>
     public uint GetRandomValueFromCdf(ReadOnlySpan<float> cdf)
     {
-        var value = GetNormalizedRandomValue();
-        for (var i = 0; i < cdf.Length; i++)
+        float value = GetNormalizedRandomValue();
+        for (int i = 0; i < cdf.Length; i++)
             if (value < cdf[i]) return (uint)i;
         return 0;
     }
@@ -33,9 +33,9 @@ public sealed class RandomUtil(Random random)
     /// <summary>Shuffles the first elements in place and leaves the others.</summary>
     public void ShuffleArray<T>(Span<T> array, int length)
     {
-        for (var i = Math.Min(array.Length, length) - 1; i > 0; i--)
+        for (int i = Math.Min(array.Length, length) - 1; i > 0; i--)
         {
-            var j = GetRandomValueFromRange(0, i + 1);
+            int j = GetRandomValueFromRange(0, i + 1);
             (array[i], array[j]) = (array[j], array[i]);
         }
     }
@@ -43,6 +43,6 @@ public sealed class RandomUtil(Random random)
     string GetRandomString(string characters, uint length) =>
         string.Create((int)length, (characters, random), static (text, source) =>
         {
-            for (var i = 0; i < text.Length; i++) text[i] = source.characters[source.random.Next(0, source.characters.Length)];
+            for (int i = 0; i < text.Length; i++) text[i] = source.characters[source.random.Next(0, source.characters.Length)];
         });
 }

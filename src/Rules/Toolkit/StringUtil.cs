@@ -38,7 +38,7 @@ public static class StringUtil
     /// <summary>The width of a text in half characters.</summary>
     public static uint StringLengthInWhiteSpaces(string text)
     {
-        var narrow = text.Count(character => character is SpecialWhiteSpace or NoBreakSpace or '.');
+        int narrow = text.Count(character => character is SpecialWhiteSpace or NoBreakSpace or '.');
         return (uint)(2 * text.Length - narrow);
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class Generator
         SetupRegionWorkers(validFor, regions, regionWorkers);
         if (overrideRegionRankForRegion < PlayerWorld.RegionType.Count)
         {
-            var workers = PlayerWorld.DefaultWorkerDistribution[(int)overrideRegionRankForRegion, (int)resourceType];
+            uint workers = PlayerWorld.DefaultWorkerDistribution[(int)overrideRegionRankForRegion, (int)resourceType];
             regionWorkers[(int)overrideRegionRankForRegion].current = RankWeights[overriddenRegionRank] * workers;
         }
         return forRegion < PlayerWorld.RegionType.Count
@@ -64,15 +64,15 @@ public sealed partial class Generator
         PlayerWorld.RegionType overrideRegionRankForRegion = PlayerWorld.RegionType.Count, uint overriddenRegionRank = 0)
     {
         if (level == 0) return 0;
-        var workerCount = GetWorkerCount(now, regions, PlayerWorld.RegionType.Count, overrideRegionRankForRegion, overriddenRegionRank);
+        uint workerCount = GetWorkerCount(now, regions, PlayerWorld.RegionType.Count, overrideRegionRankForRegion, overriddenRegionRank);
         var until = DateUtil.MaxValue;
-        var speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, now, ref until);
+        uint speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, now, ref until);
         return GetScaledResource(workerCount, DateUtil.PerHourSecondCount, speedUp) / CapacityResolution;
     }
 
     static uint Sum(ReadOnlySpan<RegionWorkers> regionWorkers, DateTime time)
     {
-        var sum = 0u;
+        uint sum = 0u;
         foreach (var region in regionWorkers) sum += region.At(time);
         return sum;
     }
@@ -86,8 +86,8 @@ public sealed partial class Generator
             var next = end;
             foreach (var region in regionWorkers)
                 if (lastUpdate < region.since && region.since < next) next = region.since;
-            var speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, lastUpdate, ref next);
-            var seconds = (uint)((next - lastUpdate).Ticks / TimeSpan.TicksPerSecond);
+            uint speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, lastUpdate, ref next);
+            uint seconds = (uint)((next - lastUpdate).Ticks / TimeSpan.TicksPerSecond);
             AddScaled(GetScaledResource(WorkerCityHall + Sum(regionWorkers, lastUpdate), seconds, speedUp));
             lastUpdate = next;
         }
@@ -96,16 +96,16 @@ public sealed partial class Generator
     /// <summary>In hundredths. Single precision in this order gives the last digit that the game is balanced with.</summary>
     uint GetScaledResource(uint workerCount, uint seconds, uint speedUp)
     {
-        var levelFactor = resourceType == PlayerWorld.ResourceType.Gem ? 1 : LevelFactors[level - 1];
+        float levelFactor = resourceType == PlayerWorld.ResourceType.Gem ? 1 : LevelFactors[level - 1];
         return (uint)(speedUp * 0.1f * workerCount * seconds * levelFactor / SecondsForTenUnits * CapacityResolution);
     }
 
     void SetupRegionWorkers(DateTime validFor, Region[] regions, Span<RegionWorkers> regionWorkers)
     {
-        var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(validFor);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(validFor);
         foreach (var region in regions)
         {
-            var i = (int)region.regionType;
+            int i = (int)region.regionType;
             regionWorkers[i] = GetRegionWorkers(region, workers[i], PlayerWorld.GetLastBattleEnd(day, region.regionType));
         }
     }
@@ -113,7 +113,7 @@ public sealed partial class Generator
     /// <summary>A result counts from the end of its battle on. Until it is worked out, the rank from before stays, but no older one.</summary>
     static RegionWorkers GetRegionWorkers(Region region, WorkerConfig workers, DateTime battleEnd)
     {
-        var current = RankWeights[region.currentRank] * workers.current;
+        uint current = RankWeights[region.currentRank] * workers.current;
         if (region.currentRankSince >= battleEnd)
             return new RegionWorkers(RankWeights[region.previousRank] * workers.previous, current, region.currentRankSince);
         return region.currentRankSince >= battleEnd.AddDays(-RegionCount)

@@ -74,8 +74,8 @@ public sealed class MarketManager
     public MarketOffer[] GetMarketOffers()
     {
         var offers = new MarketOffer[OfferCount];
-        var digits = Market.currentMarketOffer;
-        for (var id = OfferCount; id-- > 0; digits /= EncodedOfferCount)
+        uint digits = Market.currentMarketOffer;
+        for (uint id = OfferCount; id-- > 0; digits /= EncodedOfferCount)
             offers[id] = GetMarketOffer(id, digits / 100 % 10 - 1, digits / 10 % 10, digits % 10);
         return offers;
     }
@@ -105,12 +105,12 @@ public sealed class MarketManager
     /// <summary>For each offer a digit for the trade, from 1 on, one for the quantity and one for the ratio.</summary>
     uint CreateAndEncodeMarketOffers()
     {
-        var digits = 0u;
-        for (var id = 0u; id < OfferCount; id++)
+        uint digits = 0u;
+        for (uint id = 0u; id < OfferCount; id++)
         {
-            var tradeType = Draw(TradeTypes.Length);
-            var quantity = Draw(AvailableQuantity.Length);
-            var ratio = id == SpecialOfferId ? 0 : Draw(NormalTradeRatio.Length);
+            uint tradeType = Draw(TradeTypes.Length);
+            uint quantity = Draw(AvailableQuantity.Length);
+            uint ratio = id == SpecialOfferId ? 0 : Draw(NormalTradeRatio.Length);
             digits = digits * EncodedOfferCount + (tradeType + 1) * 100 + quantity * 10 + ratio;
         }
         return digits;
@@ -121,11 +121,11 @@ public sealed class MarketManager
     MarketOffer GetMarketOffer(uint id, uint tradeType, uint quantity, uint ratio)
     {
         var (paid, offered) = TradeTypes[(int)tradeType];
-        var isSpecial = id == SpecialOfferId;
-        var price = isSpecial ? SpecialTradeRatio : NormalTradeRatio[(int)ratio];
+        bool isSpecial = id == SpecialOfferId;
+        decimal price = isSpecial ? SpecialTradeRatio : NormalTradeRatio[(int)ratio];
         if (offered == PlayerWorld.ResourceType.Gold) price *= GoldExtraTradeRatio;
-        var offeredValue = (uint)decimal.Ceiling(GetStorage(offered).maxCapacity * AvailableQuantity[(int)quantity]);
-        var neededValue = (uint)decimal.Ceiling(offeredValue * price);
+        uint offeredValue = (uint)decimal.Ceiling(GetStorage(offered).maxCapacity * AvailableQuantity[(int)quantity]);
+        uint neededValue = (uint)decimal.Ceiling(offeredValue * price);
         return new MarketOffer(id, offered, offeredValue, paid, neededValue, isSpecial ? Diamond.MarketSpecialOfferCost : 0);
     }
 

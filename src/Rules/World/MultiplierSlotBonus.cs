@@ -12,7 +12,7 @@ public sealed class MultiplierSlotBonus : SlotBonus
         foreach (var bonus in bonuses.Values)
         {
             if (bonus.endDateTime <= time) continue;
-            var isActive = bonus.IsBonusActive(time);
+            bool isActive = bonus.IsBonusActive(time);
             var change = isActive ? bonus.endDateTime : bonus.startDateTime;
             if (change < until) until = change;
             return isActive ? bonus.multiplier : Unit;

@@ -13,7 +13,7 @@ public sealed partial class PlayerWorld
     {
         var generator = generators[(int)resourceType];
         generator.UpdateCurrentCapacity(now, regions);
-        var collected = resourceType switch
+        uint collected = resourceType switch
         {
             ResourceType.Energy => CollectEnergy(now, generator),
             ResourceType.Gem => CollectGem(now, generator),
@@ -41,7 +41,7 @@ public sealed partial class PlayerWorld
         generator.LevelUp(now);
         if (generator.IsStoraged())
         {
-            var minutes = Generator.GetStoragedMaxCapacityInMinutes(generator.level)
+            uint minutes = Generator.GetStoragedMaxCapacityInMinutes(generator.level)
                 - Generator.GetStoragedMaxCapacityInMinutes(generator.level - 1);
             generator.activeUntil = Max(now, generator.activeUntil).AddMinutes(minutes);
         }
@@ -84,7 +84,7 @@ public sealed partial class PlayerWorld
         vpGenerator.UpdateCurrentCapacity(now);
         Pay(warRoom.GetLevelUpPrice());
         warRoom.LevelUp();
-        var hours = VpGenerator.GetMaxCapacityInHours(warRoom.level) - VpGenerator.GetMaxCapacityInHours(warRoom.level - 1);
+        uint hours = VpGenerator.GetMaxCapacityInHours(warRoom.level) - VpGenerator.GetMaxCapacityInHours(warRoom.level - 1);
         vpGenerator.activeUntil = Max(now, vpGenerator.activeUntil).AddHours(hours);
         if (warRoom.level == 1) player.rules.questManager.OnWarRoomBuilt(now);
         else player.rules.questManager.OnOtherBuildingLevelUp(now);
@@ -105,8 +105,8 @@ public sealed partial class PlayerWorld
 
     uint CollectStoragedResource(DateTime now, Generator generator)
     {
-        var produced = generator.currentCapacity;
-        var moved = storages[(int)generator.resourceType].AddToCapacityUpToMaxCapacity(produced);
+        uint produced = generator.currentCapacity;
+        uint moved = storages[(int)generator.resourceType].AddToCapacityUpToMaxCapacity(produced);
         generator.SubtractFromCapacity(moved);
         generator.activeUntil = now + GetWorkTime(now, generator, produced);
         generator.lastCollect = now;
@@ -119,11 +119,11 @@ public sealed partial class PlayerWorld
         double minutes = Generator.GetStoragedMaxCapacityInMinutes(generator.level);
         if (generator.currentCapacity > 0)
         {
-            var passed = Math.Min(minutes, (now - generator.lastCollect).TotalMinutes);
+            double passed = Math.Min(minutes, (now - generator.lastCollect).TotalMinutes);
             minutes -= generator.currentCapacity / (produced / passed);
         }
         // Rounded first: 200 seconds may come out as 199.9999. Saved times hold whole seconds.
-        var milliseconds = (long)Math.Round(minutes * 60_000);
+        long milliseconds = (long)Math.Round(minutes * 60_000);
         return TimeSpan.FromTicks(milliseconds / 1000 * TimeSpan.TicksPerSecond);
     }
 
@@ -136,14 +136,14 @@ public sealed partial class PlayerWorld
     uint CollectGem(DateTime now, Generator generator)
     {
         if (!Empty(now, generator, Generator.GemMaxCapacityInUnits)) return 0;
-        var level = GenerateGem(generator.level);
+        uint level = GenerateGem(generator.level);
         player.AddGem(level, false);
         return level;
     }
 
     uint GenerateGem(uint generatorLevel)
     {
-        var value = player.rules.random.GetNormalizedRandomValue();
+        float value = player.rules.random.GetNormalizedRandomValue();
         return (uint)Math.Max(1, (int)generatorLevel - Array.FindIndex(GemLevelCdf, chance => value < chance));
     }
 
@@ -157,7 +157,7 @@ public sealed partial class PlayerWorld
 
     void OnGeneratorBuilt(DateTime now, ResourceType resourceType)
     {
-        var questDay = Math.Max(DateUtil.DateTimeToDaysExcludingMidnightTicks(now), player.questInfo.startingDay);
+        uint questDay = Math.Max(DateUtil.DateTimeToDaysExcludingMidnightTicks(now), player.questInfo.startingDay);
         switch (resourceType)
         {
             case ResourceType.Gold:

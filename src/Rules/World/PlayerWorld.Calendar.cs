@@ -32,7 +32,7 @@ public sealed partial class PlayerWorld
     /// <summary>When a region's latest battle was over, as seen on a game day.</summary>
     public static DateTime GetLastBattleEnd(uint day, RegionType region)
     {
-        var daysAgo = (day + RegionCount - 1 - (uint)region) % RegionCount;
+        uint daysAgo = (day + RegionCount - 1 - (uint)region) % RegionCount;
         return DateUtil.DaysToDateTimeIncludingMidnightTicks(day).AddDays(-(int)daysAgo);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class PlayerWorld
     public bool ClaimResource(DateTime now, ResourceType resourceType, out uint collected)
     {
         collected = 0;
-        var isStoraged = (int)resourceType < StoragedCount;
+        bool isStoraged = (int)resourceType < StoragedCount;
         if (!IsResourceReady(now, resourceType) || isStoraged && storages[(int)resourceType].IsFull()) return false;
 
         collected = CollectResource(now, resourceType);

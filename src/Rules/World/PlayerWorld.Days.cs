@@ -7,8 +7,8 @@ public sealed partial class PlayerWorld
     /// </summary>
     public void CloseDay(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
-        var yesterday = today - 1;
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint yesterday = today - 1;
         var region = regions[(int)GetRegion(yesterday)];
         if (region.lastRankDay >= yesterday) return;
         if (region.currentDayForVp == yesterday) AssignRegionRankAndWorkers(yesterday, region);
@@ -46,8 +46,8 @@ public sealed partial class PlayerWorld
 
     void PayWarRewards(uint warRank)
     {
-        var row = (int)warRank - 1;
-        for (var chest = 0; chest < ChestManager.ChestTypeAfterWar.GetLength(1); chest++)
+        int row = (int)warRank - 1;
+        for (int chest = 0; chest < ChestManager.ChestTypeAfterWar.GetLength(1); chest++)
             player.rules.chestManager.AddChest(ChestManager.ChestTypeAfterWar[row, chest]);
         player.AddDiamond(Diamond.DiamondsAfterWar[row]);
         if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(nameof(WarSummary), SavePlayerTask.None, "");
@@ -55,8 +55,8 @@ public sealed partial class PlayerWorld
 
     void AssignRegionRankAndWorkers(uint day, Region region)
     {
-        var playerVp = region.activeVp + region.passiveVp;
-        var rank = Ranking.CalculateRegionRank(playerVp + region.refFriendVp);
+        uint playerVp = region.activeVp + region.passiveVp;
+        uint rank = Ranking.CalculateRegionRank(playerVp + region.refFriendVp);
         if (!region.AssignRank(rank, DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1), playerVp, region.refFriendVp)) return;
         foreach (var generator in generators)
         {
@@ -75,7 +75,7 @@ public sealed partial class PlayerWorld
     {
         foreach (var region in regions)
         {
-            var lostRanks = region.UnassignExpiredRegionRank(GetLastBattleEnd(today, region.regionType));
+            uint lostRanks = region.UnassignExpiredRegionRank(GetLastBattleEnd(today, region.regionType));
             if (lostRanks == 0) continue;
             foreach (var generator in generators)
             {
@@ -90,7 +90,7 @@ public sealed partial class PlayerWorld
     /// <summary>A war that ended before the last one, while nobody played, gets its final summary.</summary>
     void CloseExpiredWarSummaries(DateTime now)
     {
-        var currentWarId = GetInternalWarId(DateUtil.DateTimeToDaysExcludingMidnightTicks(now));
+        uint currentWarId = GetInternalWarId(DateUtil.DateTimeToDaysExcludingMidnightTicks(now));
         foreach (var (warId, summary) in warSummaries)
         {
             if (warId + RegionCount >= currentWarId || summary.day == warId) continue;

@@ -15,8 +15,8 @@ public sealed partial class PlayerWorld
     public uint CollectPassiveVp(DateTime now, uint collectBonusMultiplier, bool omitSaveSync)
     {
         vpGenerator.UpdateCurrentCapacity(now);
-        var playerVp = GetPlayerVp(collectBonusMultiplier);
-        var refFriendVp = collectBonusMultiplier * vpGenerator.refFriendCapacity;
+        uint playerVp = GetPlayerVp(collectBonusMultiplier);
+        uint refFriendVp = collectBonusMultiplier * vpGenerator.refFriendCapacity;
         GetBattleRegion(now).AddPassiveVp(now, player.ranking, playerVp, refFriendVp);
         vpGenerator.ZeroCapacity();
         RestartVpGenerator(now);
@@ -37,7 +37,7 @@ public sealed partial class PlayerWorld
     /// <summary>What a duel gives, with all bonuses.</summary>
     public uint GetActiveVpAfterCombat(CombatManager.CombatResult pvpResult, BotPvp.Difficulty difficulty)
     {
-        var vp = warRoom.GetBoostedVp(VpGenerator.ActiveVp[(int)pvpResult, (int)difficulty]);
+        decimal vp = warRoom.GetBoostedVp(VpGenerator.ActiveVp[(int)pvpResult, (int)difficulty]);
         var bonus = player.rewardBonus[0];
         if (bonus.type == Item.RewardBonusType.XpVp) vp = vp * (bonus.value + 100) / 100;
         return (uint)vp;
@@ -50,7 +50,7 @@ public sealed partial class PlayerWorld
     public void PassVpToParent(string source, uint vpGained)
     {
         if (!player.CanSavePlayer(player.userId)) return;
-        var share = VpGenerator.VpToParent(vpGained).ToString(CultureInfo.InvariantCulture);
+        string share = VpGenerator.VpToParent(vpGained).ToString(CultureInfo.InvariantCulture);
         player.rules.saves.SavePlayerSync(source, SavePlayerTask.PassVpToParent, share);
     }
 

@@ -28,10 +28,10 @@ public sealed partial class PlayerWorld
     public uint SpinVpWheel(DateTime now)
     {
         if (!IsVpWheelSpinFree(now)) return 0;
-        var isTutorial = player.currentAdvice <= AdvisorManager.Advice.RegionsVpBonusWheelSpin;
-        var value = isTutorial ? VpGenerator.BonusMultiplierCdf[0] : player.rules.random.GetNormalizedRandomValue();
-        var section = VpGenerator.BonusMultiplierCdf.TakeWhile(chance => chance <= value).Count();
-        var multiplier = VpGenerator.BonusMultiplierValues[section];
+        bool isTutorial = player.currentAdvice <= AdvisorManager.Advice.RegionsVpBonusWheelSpin;
+        float value = isTutorial ? VpGenerator.BonusMultiplierCdf[0] : player.rules.random.GetNormalizedRandomValue();
+        int section = VpGenerator.BonusMultiplierCdf.TakeWhile(chance => chance <= value).Count();
+        uint multiplier = VpGenerator.BonusMultiplierValues[section];
         SetVpGenerationBonus(now, multiplier);
         // A spin that is cut short still rests on what it gave.
         vpWheelArrowRotate = VpWheelRotations[section];

@@ -16,7 +16,7 @@ public sealed class PvpTicketGenerator : IStringEncodable
     {
         if (now > lastUpdate && currentCapacity < MaxCapacity)
         {
-            var seconds = (now - lastUpdate).Ticks / TimeSpan.TicksPerSecond;
+            long seconds = (now - lastUpdate).Ticks / TimeSpan.TicksPerSecond;
             currentCapacity = (uint)Math.Min(currentCapacity + seconds, MaxCapacity);
         }
         lastUpdate = now;

@@ -11,7 +11,7 @@ public sealed partial class Ranking
     public static void HandleRankingSummary(
         Player player, uint timestamp, uint day, uint overallVp, uint overallPosition, uint warPosition, uint regionPosition)
     {
-        var isChanged = false;
+        bool isChanged = false;
         if (PlayerWorld.GetRegion(day) == PlayerWorld.RegionType.Volcanic)
         {
             Add(Message.MessageType.OverallRanking, [overallPosition, CalculateOverallRank(overallVp)], [overallPosition, overallVp]);

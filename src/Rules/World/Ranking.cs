@@ -55,7 +55,7 @@ public sealed partial class Ranking(QuestManager questManager)
     /// <summary>With the percentage of the way to the next rank. Without any points there is no rank.</summary>
     public static uint CalculateRegionRankAndProgress(uint vp, out uint progress)
     {
-        var rank = vp == 0 ? 0 : CalculateRegionRank(vp);
+        uint rank = vp == 0 ? 0 : CalculateRegionRank(vp);
         progress = rank is 0 or Region.MaxRank ? 0 : CalculateProgress(RegionRankVpReq, rank, vp);
         return rank;
     }
@@ -66,7 +66,7 @@ public sealed partial class Ranking(QuestManager questManager)
     /// <summary>With the percentage of the way to the next rank.</summary>
     public static uint CalculateOverallRankAndProgress(uint vp, out uint progress)
     {
-        var rank = CalculateOverallRank(vp);
+        uint rank = CalculateOverallRank(vp);
         progress = rank == MaxOverallRank ? 100 : CalculateProgress(OverallRankVpReq, rank, vp);
         return rank;
     }
@@ -98,7 +98,7 @@ public sealed partial class Ranking(QuestManager questManager)
         regionVp += vp;
         warVp += vp;
         overallVp += vp;
-        var regionRank = CalculateRegionRank(regionVp);
+        uint regionRank = CalculateRegionRank(regionVp);
         warRegionRanks[(int)PlayerWorld.GetRegion(currentDay)] = regionRank;
         warRank = CalculateWarRank(warRegionRanks);
         questManager.OnAcquireRegionRank(regionRank);
@@ -122,7 +122,7 @@ public sealed partial class Ranking(QuestManager questManager)
     public static uint GetRemainingOverallVp(uint overallVp, uint warDay, uint currentWarDay)
     {
         if (currentWarDay <= warDay || warDay == 0) return overallVp;
-        var wars = (currentWarDay - warDay) / WarLength;
+        uint wars = (currentWarDay - warDay) / WarLength;
         return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
     }
 
@@ -130,7 +130,7 @@ public sealed partial class Ranking(QuestManager questManager)
 
     static uint CalculateProgress(ImmutableArray<uint> requirements, uint rank, uint vp)
     {
-        var start = requirements[(int)rank - 1];
+        uint start = requirements[(int)rank - 1];
         return (uint)((float)(vp - start) * 100 / (requirements[(int)rank] - start));
     }
 
@@ -138,7 +138,7 @@ public sealed partial class Ranking(QuestManager questManager)
     {
         regionDay = currentDay;
         regionVp = 0;
-        var currentWarDay = PlayerWorld.GetInternalWarId(currentDay);
+        uint currentWarDay = PlayerWorld.GetInternalWarId(currentDay);
         if (currentWarDay != warDay) StartWar(currentWarDay);
     }
 

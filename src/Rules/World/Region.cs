@@ -36,7 +36,7 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     /// <summary>The region's last battle is over, and its result was not applied yet.</summary>
     public bool IsRankExpiring(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         return currentRankSince > DateUtil.MinValue
             ? today > lastRankDay + DaysBetweenBattles
             : currentDayForVp < today && today < currentDayForVp + DaysBetweenBattles;
@@ -67,10 +67,10 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     public uint UnassignExpiredRegionRank(DateTime expirationDateTime)
     {
         if (expirationDateTime <= DateUtil.DayOne) return 0;
-        var battleDay = DateUtil.DateTimeToDaysExcludingMidnightTicks(expirationDateTime) - 1;
+        uint battleDay = DateUtil.DateTimeToDaysExcludingMidnightTicks(expirationDateTime) - 1;
         if (battleDay < lastRankDay + DaysBetweenBattles) return 0;
 
-        var isOneBattleMissed = battleDay < lastRankDay + 2 * DaysBetweenBattles;
+        bool isOneBattleMissed = battleDay < lastRankDay + 2 * DaysBetweenBattles;
         SetRank(0, isOneBattleMissed ? currentRank : 0, expirationDateTime);
         rankedPlayerVp = 0;
         rankedRefFriendVp = 0;
@@ -81,8 +81,8 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     /// <summary>Points won in duels.</summary>
     public void AddActiveVp(DateTime now, Ranking ranking, uint value)
     {
-        var today = PrepareVp(now);
-        var added = Math.Min(value, GetAvailableVp());
+        uint today = PrepareVp(now);
+        uint added = Math.Min(value, GetAvailableVp());
         activeVp += added;
         ranking.AddVp(today, added);
     }
@@ -90,9 +90,9 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     /// <summary>Points that time, quests and friends have brought.</summary>
     public void AddPassiveVp(DateTime now, Ranking ranking, uint playerValue, uint refFriendValue)
     {
-        var today = PrepareVp(now);
-        var added = Math.Min(playerValue, GetAvailableVp());
-        var refFriendAdded = Math.Min(refFriendValue, VpMaxCapacity - refFriendVp);
+        uint today = PrepareVp(now);
+        uint added = Math.Min(playerValue, GetAvailableVp());
+        uint refFriendAdded = Math.Min(refFriendValue, VpMaxCapacity - refFriendVp);
         passiveVp += added;
         refFriendVp += refFriendAdded;
         ranking.AddVp(today, added + refFriendAdded);
@@ -120,7 +120,7 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     /// <summary>The points of an older battle day give way to today's.</summary>
     uint PrepareVp(DateTime now)
     {
-        var today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         if (currentDayForVp == today) return today;
         currentDayForVp = today;
         activeVp = 0;

@@ -60,7 +60,7 @@ public sealed class Storage : IStringEncodable
     /// <summary>Takes what fits, and tells how much that was.</summary>
     public uint AddToCapacityUpToMaxCapacity(uint value)
     {
-        var added = Math.Min(value, GetAvailableCapacity());
+        uint added = Math.Min(value, GetAvailableCapacity());
         currentCapacity += added;
         return added;
     }

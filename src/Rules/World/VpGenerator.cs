@@ -70,7 +70,7 @@ public sealed class VpGenerator : IStringEncodable
     /// <summary>Friends' points come whether the generator works or not.</summary>
     public void AddRefFriendVp(uint value)
     {
-        var added = Math.Min(value, InternalMaxCapacity - currentCapacity);
+        uint added = Math.Min(value, InternalMaxCapacity - currentCapacity);
         currentCapacityScaled += added * CapacityResolution;
         refFriendCapacity += added;
     }
@@ -106,13 +106,13 @@ public sealed class VpGenerator : IStringEncodable
     void ProduceUntilChange(DateTime end)
     {
         var next = end;
-        var speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, lastUpdate, ref next);
-        var isBonusActive = lastUpdate < bonusEndDateTime;
+        uint speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, lastUpdate, ref next);
+        bool isBonusActive = lastUpdate < bonusEndDateTime;
         if (isBonusActive && bonusEndDateTime < next) next = bonusEndDateTime;
 
-        var multiplier = speedUp * (isBonusActive ? bonusMultiplier : 1);
-        var seconds = (uint)((next - lastUpdate).Ticks / TimeSpan.TicksPerSecond);
-        var produced = (uint)((float)multiplier * CapacityResolution * seconds / SlotBonus.Unit);
+        uint multiplier = speedUp * (isBonusActive ? bonusMultiplier : 1);
+        uint seconds = (uint)((next - lastUpdate).Ticks / TimeSpan.TicksPerSecond);
+        uint produced = (uint)((float)multiplier * CapacityResolution * seconds / SlotBonus.Unit);
         currentCapacityScaled = Math.Min(currentCapacityScaled + produced, InternalMaxCapacity * CapacityResolution);
         lastUpdate = next;
     }

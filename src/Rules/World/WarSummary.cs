@@ -37,7 +37,7 @@ public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
     public string EncodeAsString(uint levelInHierarchy)
     {
         var writer = new SaveWriter(levelInHierarchy).Add(day).Add(playerVp).Add(refFriendVp);
-        foreach (var number in (uint[])[.. prevWorkerCounts, .. workerCounts, .. regionRanks]) writer.Add(number);
+        foreach (uint number in (uint[])[.. prevWorkerCounts, .. workerCounts, .. regionRanks]) writer.Add(number);
         return writer.Add(consumed).ToString();
     }
 
@@ -47,8 +47,8 @@ public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
         day = reader.ReadNumber();
         playerVp = reader.ReadNumber();
         refFriendVp = reader.ReadNumber();
-        foreach (var numbers in (uint[][])[prevWorkerCounts, workerCounts, regionRanks])
-            for (var i = 0; i < numbers.Length; i++) numbers[i] = reader.ReadNumber();
+        foreach (uint[] numbers in (uint[][])[prevWorkerCounts, workerCounts, regionRanks])
+            for (int i = 0; i < numbers.Length; i++) numbers[i] = reader.ReadNumber();
         consumed = reader.ReadFlag();
         CalculateWarRank();
     }

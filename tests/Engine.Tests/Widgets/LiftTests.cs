@@ -83,7 +83,7 @@ public sealed class LiftTests : IDisposable
         {
             world.Camera = Camera.Full with { X = x, Size = Camera.FullSize / 2 };
             host.Frame();
-            foreach (Node flag in world.Children) host.Click(flag);
+            foreach (var flag in world.Children) host.Click(flag);
         }
         Assert.Equal([0, 2, 0, 2], pressed);
         host.stage.pointer.Move(Vector2.Zero);

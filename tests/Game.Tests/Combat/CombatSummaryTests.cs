@@ -12,7 +12,7 @@ public sealed class CombatSummaryTests : CombatTest
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            var form = await request.Content!.ReadAsStringAsync(cancellationToken);
+            string form = await request.Content!.ReadAsStringAsync(cancellationToken);
             lock (forms) forms.Add(form);
             return await base.SendAsync(request, cancellationToken);
         }

@@ -104,7 +104,7 @@ public sealed class SpellTests : CombatTest
         player.currentAdvice = AdvisorManager.Advice.UnguidedPvpCombatDrawing;
         game.advisorManager.hasPanel = true;
         CastSpell();
-        foreach (var advice in new[] { "FirstFail", "SecondFail", "ThirdFail" })
+        foreach (string? advice in new[] { "FirstFail", "SecondFail", "ThirdFail" })
         {
             host.RunUntil(() => hand.IsMyTurn, "the circle waits");
             Assert.Equal(4u, Rules.currentSymbol!.index); // always the same

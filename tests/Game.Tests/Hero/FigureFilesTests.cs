@@ -69,11 +69,11 @@ public sealed class FigureFilesTests : FigureTest
     void PlayAll(Figure model)
     {
         var figure = new Figure(model.Skeleton) { Feet = model.Feet };
-        foreach (var name in model.Worn.Select(name => name[(name.IndexOf('/') + 1)..]).Where(name => name.Contains('_')))
+        foreach (string? name in model.Worn.Select(name => name[(name.IndexOf('/') + 1)..]).Where(name => name.Contains('_')))
             figure.Dress(name[..name.IndexOf('_')], name[name.IndexOf('_')..]);
         hero.Active = pet.Active = false;
         host.stage.root.Add(figure);
-        foreach (var animation in figure.Skeleton.Animations) Play(figure, animation);
+        foreach (string animation in figure.Skeleton.Animations) Play(figure, animation);
         figure.Destroy();
     }
 

@@ -36,7 +36,7 @@ public sealed class DeviceFolderTests : IDisposable
     [Fact]
     public void Each_file_has_its_own_key()
     {
-        var secret = Sealed(File("player.data"), "the same text");
+        byte[] secret = Sealed(File("player.data"), "the same text");
         Assert.NotEqual(secret, Sealed(File("save.data"), "the same text"));
         Assert.DoesNotContain("same", Encoding.Latin1.GetString(secret));
     }

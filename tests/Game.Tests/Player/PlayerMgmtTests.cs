@@ -44,7 +44,7 @@ public sealed class PlayerMgmtTests : GameTest
     [Fact]
     public void An_unknown_player_or_code_is_told_and_changes_nothing()
     {
-        var before = game.player.heroId;
+        uint before = game.player.heroId;
         Fields[2].Text = "#Nobody";
         Press("Load player");
         Frames(2);

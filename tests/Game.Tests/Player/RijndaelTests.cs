@@ -7,7 +7,7 @@ public sealed class RijndaelTests
     [Fact]
     public void A_known_block()
     {
-        var block = Convert.FromHexString("3243f6a8885a308d313198a2e03707344a4093822299f31d0082efa98ec4e6c8");
+        byte[] block = Convert.FromHexString("3243f6a8885a308d313198a2e03707344a4093822299f31d0082efa98ec4e6c8");
         cipher.Encrypt(block);
         Assert.Equal("A49406115DFB30A40418AAFA4869B7C6A886FF31602A7DD19C889DC64F7E4E7A", Convert.ToHexString(block));
     }
@@ -22,7 +22,7 @@ public sealed class RijndaelTests
         byte[] data = new byte[length], start = new byte[Rijndael.BlockLength];
         random.NextBytes(data);
         random.NextBytes(start);
-        var back = cipher.DecryptChain(cipher.EncryptChain(data, start), start);
+        byte[] back = cipher.DecryptChain(cipher.EncryptChain(data, start), start);
         Assert.Equal(data, back[..length]);
         Assert.All(back[length..], filling => Assert.Equal(0, filling));
     }

@@ -175,7 +175,7 @@ public sealed class ServerTroubleTests : GameTest
     public void A_damaged_file_costs_the_player_nothing(string file)
     {
         OpenHub();
-        var userId = game.player.userId;
+        string userId = game.player.userId;
         road.accident = (_, _) => throw new HttpRequestException("no road");
         game.player.diamond = 888;
         game.saveManager.SavePlayerSync("test", forced: true);
@@ -190,7 +190,7 @@ public sealed class ServerTroubleTests : GameTest
     public void Who_has_lost_the_key_is_told_so()
     {
         OpenHub();
-        foreach (var file in new[] { "identity.data", "identity.copy.data" }) File.WriteAllText(Path.Combine(run.settings.DataFolder!, file), "dust");
+        foreach (string? file in new[] { "identity.data", "identity.copy.data" }) File.WriteAllText(Path.Combine(run.settings.DataFolder!, file), "dust");
 
         using var next = new Rehearsal(width: 192, height: 108, settings: new GameSettings { DataFolder = run.settings.DataFolder }, server: rehearsal.server);
         next.run.log.handler = run.log.handler;

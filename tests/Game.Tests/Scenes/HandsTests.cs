@@ -7,7 +7,7 @@ public sealed class HandsTests : GameTest
     [Fact]
     public void The_hands_that_films_are_made_with_know_their_screens()
     {
-        foreach (var name in Hands.Names)
+        foreach (string name in Hands.Names)
         {
             var screen = Screens.Open(host, run, name);
             Hands.Play(rehearsal, name);

@@ -8,7 +8,7 @@ public sealed class LandscapesTests
     public void Title_and_introduction_have_their_layers()
     {
         using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
-        foreach (var name in Enumerable.Range(1, 7).Select(i => $"StoryIntro{i}").Append("Title"))
-            foreach (var layer in new[] { "far", "back", "middle", "near" }) Assert.NotNull(pictures.Find($"Dynamic/{name}/{layer}"));
+        foreach (string? name in Enumerable.Range(1, 7).Select(i => $"StoryIntro{i}").Append("Title"))
+            foreach (string? layer in new[] { "far", "back", "middle", "near" }) Assert.NotNull(pictures.Find($"Dynamic/{name}/{layer}"));
     }
 }

@@ -63,9 +63,9 @@ public sealed class AutoLayoutTests : IDisposable
     [Fact]
     public void Gaps_of_rows_grow_with_their_height_and_those_of_columns_with_their_width()
     {
-        Node[] row = Show(new AutoHorizontalLayout { m_BaseHeight = 100, m_BaseSpacing = 10, Size = new(400, 150) });
+        var row = Show(new AutoHorizontalLayout { m_BaseHeight = 100, m_BaseSpacing = 10, Size = new(400, 150) });
         Assert.Equal(15, row[1].X - row[0].X);
-        Node[] column = Show(new AutoVerticalLayout { m_BaseWidth = 100, m_BaseSpacing = 10, Size = new(250, 400) });
+        var column = Show(new AutoVerticalLayout { m_BaseWidth = 100, m_BaseSpacing = 10, Size = new(250, 400) });
         Assert.Equal(25, column[1].Y - column[0].Y);
     }
 }

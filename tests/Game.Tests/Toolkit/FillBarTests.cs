@@ -108,7 +108,7 @@ public sealed class FillBarTests : ToolkitTest
     {
         bar.Init(0, 0);
         bar.AddVariableLevels(0, thresholds);
-        bar.CalculateLevelAndValue((decimal)position, out var foundValue, out var foundLevel);
+        bar.CalculateLevelAndValue((decimal)position, out decimal foundValue, out uint foundLevel);
 
         Assert.Equal((level, (decimal)value), (foundLevel, foundValue));
         Assert.Equal((decimal)position, bar.CalculatePosition(foundValue, foundLevel));

@@ -15,7 +15,7 @@ public sealed class ObjectPoolTests
         for (int i = 0; i < 6; i++) pool.Acquire();
         Assert.Equal(105, made);
 
-        var used = new object();
+        object used = new object();
         pool.Release(used);
         Assert.Same(used, pool.Acquire());
         pool.Acquire();

@@ -83,7 +83,7 @@ public sealed class InGameAdviceTests
         screens.shown = View.City | View.Lobby | View.WarSummary;
 
         var given = new List<(InGameAdvice advice, int seconds)>();
-        for (var second = 0; second < 600; second++)
+        for (int second = 0; second < 600; second++)
         {
             time.Pass(1);
             rules.clock.OnUpdate(isPlayerLoaded: true);

@@ -12,7 +12,7 @@ public sealed class BotTests
     [Fact]
     public void Each_level_of_story_enemies_is_a_little_stronger_than_the_last()
     {
-        for (var level = 2u; level <= Experience.MaxLevel; level++)
+        for (uint level = 2u; level <= Experience.MaxLevel; level++)
         {
             var (before, now) = (BotStoryMode.GetBotConfiguration(level - 1), BotStoryMode.GetBotConfiguration(level));
             Assert.InRange(now.stats / (double)before.stats, 1.05, 1.2);
@@ -36,9 +36,9 @@ public sealed class BotTests
         Assert.Equal(2, best.Count(item => item != null));
 
         // An item counts as much as it would at the first level, and fractions of each are lost.
-        var cardBoost = PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards);
+        decimal cardBoost = PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards);
         (spare.level, worn.level, strong.level) = (50, 50, 12);
-        var health = 1 + (uint)(100 / PlayerMinionCard.CalculateEstimatedPowerBoost(50))
+        uint health = 1 + (uint)(100 / PlayerMinionCard.CalculateEstimatedPowerBoost(50))
             + (uint)(7 / PlayerMinionCard.CalculateEstimatedPowerBoost(13));
         Assert.Equal((uint)(0.95m * health * cardBoost), BotRift.GetBotConfiguration(player));
     }

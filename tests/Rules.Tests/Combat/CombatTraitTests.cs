@@ -16,7 +16,7 @@ public sealed class CombatTraitTests
     [Fact]
     public void A_trait_is_found_wherever_it_stands()
     {
-        Assert.True(CombatTrait.HasTrait([spells, tired], CombatTrait.Type.DecreasesMinionHp, out var config));
+        Assert.True(CombatTrait.HasTrait([spells, tired], CombatTrait.Type.DecreasesMinionHp, out uint[]? config));
         Assert.Equal([2u], config);
         Assert.False(CombatTrait.HasTrait([spells], CombatTrait.Type.DecreasesMinionHp, out _));
         Assert.False(CombatTrait.HasTrait(null, CombatTrait.Type.DecreasesMinionHp, out _));

@@ -26,7 +26,7 @@ public static class EqualPlayer
         PlayerMinionCard[] best = [];
         for (uint stars = 1; stars <= MostStars; stars++)
         {
-            var types = Enumerable.Range(0, (int)PlayerMinionCard.Type.Count).Where(type => PlayerMinionPool.CardDescs[type].starCount == stars)
+            int[] types = Enumerable.Range(0, (int)PlayerMinionCard.Type.Count).Where(type => PlayerMinionPool.CardDescs[type].starCount == stars)
                 .DistinctBy(type => PlayerMinionPool.CardDescs[type].elementType).ToArray();
             for (uint ascension = 1; ascension <= new PlayerMinionCard(player, (PlayerMinionCard.Type)types[0], 1, false, 0, false).GetAscensionCount(); ascension++)
                 for (int level = 0; level < PlayerMinionCard.LevelRequirements.Length; level += Step)

@@ -41,7 +41,7 @@ public sealed class MinionTests
         Assert.Equal((0u, 0u), (minion.GetAttack(None), minion.GetArmor(None)));
 
         minion.Spawn(boosted: false);
-        var health = minion.card.GetDesc().healthPoints;
+        uint health = minion.card.GetDesc().healthPoints;
         minion.UpdateHealthPoints(5);
         Assert.Equal(health, minion.healthPoints);
         minion.UpdateHealthPoints(-100);
@@ -89,17 +89,17 @@ public sealed class MinionTests
     public void Luck_makes_every_hit_critical_without_changing_the_draws_after_it()
     {
         var minion = CreateMinion(1, 1, 1);
-        var attack = 33u;
+        uint attack = 33u;
         Assert.True(minion.ApplyCriticalHit(ref attack, 0, 150, GoodLuck));
         Assert.Equal(49u, attack);
         Assert.False(minion.ApplyCriticalHit(ref attack, 0, 150, None));
         Assert.Equal(49u, attack);
-        var hits = Enumerable.Range(0, 10_000).Count(_ => minion.ApplyCriticalHit(ref attack, 30, 100, None));
+        int hits = Enumerable.Range(0, 10_000).Count(_ => minion.ApplyCriticalHit(ref attack, 30, 100, None));
         Assert.InRange(hits, 250, 350); // with one star, a tenth of the hero's chance
 
-        var next = player.rules.random.GetNormalizedRandomValue();
+        float next = player.rules.random.GetNormalizedRandomValue();
         var other = StoryPlayer.Create();
-        for (var i = 0; i < 10_002; i++) other.rules.random.GetNormalizedRandomValue();
+        for (int i = 0; i < 10_002; i++) other.rules.random.GetNormalizedRandomValue();
         Assert.Equal(next, other.rules.random.GetNormalizedRandomValue());
     }
 

@@ -35,7 +35,7 @@ public sealed class ClockTests
     {
         time.Pass(0.1);
         clock.OnPlayerLoaded(ServerTime);
-        for (var second = 1; second <= 1000; second++)
+        for (int second = 1; second <= 1000; second++)
         {
             time.Pass(1);
             clock.OnUpdate(isPlayerLoaded: true);
@@ -47,9 +47,9 @@ public sealed class ClockTests
     public void Keeps_its_readings_until_the_second_changes_or_thirty_frames_have_passed()
     {
         clock.OnUpdate(isPlayerLoaded: false);
-        var reading = clock.CurrentRealtimeSinceStartup;
+        double reading = clock.CurrentRealtimeSinceStartup;
         time.Pass(0.9);
-        for (var frame = 1; frame < 30; frame++) clock.OnUpdate(isPlayerLoaded: false);
+        for (int frame = 1; frame < 30; frame++) clock.OnUpdate(isPlayerLoaded: false);
         Assert.Equal(reading, clock.CurrentRealtimeSinceStartup);
 
         clock.OnUpdate(isPlayerLoaded: false);
@@ -64,7 +64,7 @@ public sealed class ClockTests
     public void The_computers_timestamps_move_on()
     {
         var system = new SystemTime();
-        var start = system.GetTimestamp();
+        long start = system.GetTimestamp();
         Assert.True(start > 0);
         Assert.True(system.GetElapsedTime(start) >= TimeSpan.Zero);
         Assert.True(system.GetElapsedTime(start) < TimeSpan.FromMinutes(1));

@@ -14,7 +14,7 @@ public sealed class ManualTime : TimeProvider
 
     public void Pass(double seconds)
     {
-        var ticks = (long)(seconds * TimeSpan.TicksPerSecond);
+        long ticks = (long)(seconds * TimeSpan.TicksPerSecond);
         utcNow = utcNow.AddTicks(ticks);
         timestamp += ticks;
     }

@@ -73,7 +73,7 @@ public sealed class EquipmentTests
     [Fact]
     public void A_skin_adds_the_bonuses_of_its_variant_only()
     {
-        var row = Skin.FindSkinDescIndex(30); // from level 30: fire, lightning and water, or wind, earth and water
+        uint row = Skin.FindSkinDescIndex(30); // from level 30: fire, lightning and water, or wind, earth and water
         player.EquipSkin(row, Skin.Type.Normal);
         Assert.Equal([321u, 1, 256, 1, 256], player.stats);
         player.EquipSkin(row, Skin.Type.Premium);
@@ -110,7 +110,7 @@ public sealed class EquipmentTests
 
     void Wear(uint[] setIds)
     {
-        for (var slot = 0; slot < setIds.Length; slot++) player.EquipItem(HeroPlayer.CreateItem((Item.Slot)slot, setIds[slot]));
+        for (int slot = 0; slot < setIds.Length; slot++) player.EquipItem(HeroPlayer.CreateItem((Item.Slot)slot, setIds[slot]));
     }
 
     string Describe() => string.Join(' ', [.. player.stats, player.maxHealthPoints, player.criticalChance, player.criticalDamage]);

@@ -21,9 +21,9 @@ public sealed class HeroLifeTests
         var deeds = new HashSet<int>();
         for (; player.heroLevel <= Experience.MaxLevel; player.heroLevel++)
         {
-            for (var i = 0; i < DeedsPerLevel; i++)
+            for (int i = 0; i < DeedsPerLevel; i++)
             {
-                var deed = random.Next(8);
+                int deed = random.Next(8);
                 if (Do(deed, player)) deeds.Add(deed);
                 Assert.All(Enumerable.Range(0, player.gems.Length), gem => Assert.InRange(player.gems[gem], 0u, 9999u));
             }
@@ -37,9 +37,9 @@ public sealed class HeroLifeTests
     {
         player.skinToken += 5;
         player.AddDiamond(5);
-        var row = (uint)random.Next(Skin.SkinDescs.Length);
+        uint row = (uint)random.Next(Skin.SkinDescs.Length);
         var variant = (Skin.Type)random.Next(1, 3);
-        var gemLevel = (uint)random.Next(1, 4);
+        uint gemLevel = (uint)random.Next(1, 4);
         var worn = player.equippedItems.Values.ElementAtOrDefault(random.Next(player.equippedItems.Count)) ?? new Item();
         return deed switch
         {

@@ -40,7 +40,7 @@ public sealed class InventoryTests
         var item = Add(Item.Slot.Torso);
         (item.level, item.rarity, item.socketCount) = (level, rarity, 2);
         (item.gems[0].level, item.gems[1].level) = (firstGem, secondGem);
-        var before = player.GetGoldStorage().currentCapacity;
+        uint before = player.GetGoldStorage().currentCapacity;
 
         Assert.True(Inventory.Sell(player, item));
         Assert.False(Inventory.Sell(player, item));

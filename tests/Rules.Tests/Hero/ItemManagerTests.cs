@@ -50,7 +50,7 @@ public sealed class ItemManagerTests
             rarity = rarity, level = level, heroRace = Hero.Race.Untamed, slot = Item.Slot.Torso, setId = 3, socketCount = 0,
             specialKeyElementCount = keyElementCount, property = ItemProperty.FixedStats,
         });
-        var specialCount = rarity >= Item.Rarity.Epic ? 2 : 1;
+        int specialCount = rarity >= Item.Rarity.Epic ? 2 : 1;
         Assert.Equal(Enumerable.Repeat(other, 5 - specialCount).Concat(Enumerable.Repeat(special, specialCount)), item.stats.Order());
         Assert.Equal(keyElementCount, Element.KeyElements[(int)Hero.Race.Untamed].Count(element => item.stats[(int)element] == special));
         Assert.Equal((healthPoints, 3u, 0u, (byte)0), (item.healthPoints, item.setId, item.socketCount, item.isNew));

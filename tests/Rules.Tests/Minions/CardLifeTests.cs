@@ -23,9 +23,9 @@ public sealed class CardLifeTests
         for (var now = GameDay.At(FirstDay); now < GameDay.At(FirstDay + DayCount); now = now.AddDays(1))
         {
             ReceiveDailyGifts();
-            for (var i = 0; i < DeedsPerDay; i++)
+            for (int i = 0; i < DeedsPerDay; i++)
             {
-                var deed = random.Next(9);
+                int deed = random.Next(9);
                 if (Do(deed, now.AddMinutes(i))) deeds.Add(deed);
                 AssertNothingWrapped();
             }
@@ -39,15 +39,15 @@ public sealed class CardLifeTests
         player.AddDiamond(3);
         player.minionInfo.recruitToken += 100;
         foreach (var storage in player.playerWorld.storages) storage.AddToCapacity(1000);
-        for (var i = 0; i < 40; i++)
+        for (int i = 0; i < 40; i++)
             player.minionInfo.materials[player.minionInfo.GetRandomMaterial([0.5f, 0.9f, 1, 1, 1]) - CommonReward.FirstMaterial]++;
     }
 
     bool Do(int deed, DateTime now)
     {
         var minionInfo = player.minionInfo;
-        var rank = (uint)random.Next(1, 13);
-        var forRifts = random.Next(2) == 0;
+        uint rank = (uint)random.Next(1, 13);
+        bool forRifts = random.Next(2) == 0;
         var member = Choose(minionInfo.GetHandCards(forRifts));
         var reserve = Choose(minionInfo.GetPoolCards(forRifts));
         return deed switch
@@ -75,7 +75,7 @@ public sealed class CardLifeTests
 
     bool SwapAndBack(TeamEdit edit, PlayerMinionCard member, PlayerMinionCard reserve)
     {
-        var isSwapped = edit.Swap(member, reserve);
+        bool isSwapped = edit.Swap(member, reserve);
         if (random.Next(10) == 0) edit.Apply();
         else edit.Discard();
         return isSwapped;

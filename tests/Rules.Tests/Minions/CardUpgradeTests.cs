@@ -92,7 +92,7 @@ public sealed class CardUpgradeTests
         materials[(int)RopeOfCourage]++;
         Assert.False(card.Ascend()); // one point is missing
         card = player.AddToPool(Gabor, xp: 2369);
-        var power = card.perXpData.power;
+        uint power = card.perXpData.power;
         Assert.True(card.Ascend());
         Assert.Equal((2u, 0u, 1u, 30u), (card.ascension, card.xp, card.perXpData.level, card.perXpData.levelCount));
         Assert.True(card.perXpData.power > power);

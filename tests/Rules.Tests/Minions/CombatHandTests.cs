@@ -24,8 +24,8 @@ public sealed class CombatHandTests
         Assert.Equal(count, hand.Count);
         player.rules.combatManager.board = new(player.rules.random) { tutorialCombat = advice < AdvisorManager.Advice.SecondCombatIntro ? Board.TutorialCombat.First : Board.TutorialCombat.Second };
         player.currentAdvice = AdvisorManager.Advice.TutorialCompleted; // whatever the tutorial does meanwhile
-        var offerCount = count / 3;
-        for (var round = 0; round < 3 * offerCount; round++)
+        int offerCount = count / 3;
+        for (int round = 0; round < 3 * offerCount; round++)
         {
             var offer = hand.Take(3).Select(minion => minion.card.type);
             if (round % offerCount == 0) Assert.Equal(first, offer);
@@ -82,8 +82,8 @@ public sealed class CombatHandTests
     {
         var hand = CreateHand(100, 300, 600);
         PlayerMinion[] minions = [.. hand];
-        var firsts = new int[minions.Length];
-        for (var i = 0; i < 10_000; i++)
+        int[] firsts = new int[minions.Length];
+        for (int i = 0; i < 10_000; i++)
         {
             Update(hand, null);
             firsts[Array.IndexOf(minions, hand[0])]++;

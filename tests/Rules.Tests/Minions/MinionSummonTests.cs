@@ -14,7 +14,7 @@ public sealed class MinionSummonTests
     HashSet<(uint starCount, Element.ElementType element, uint ascension)> SummonAll(MinionSummonManager.SummonType summonType)
     {
         var kinds = new HashSet<(uint, Element.ElementType, uint)>();
-        for (var i = 0; i < 200; i++)
+        for (int i = 0; i < 200; i++)
         {
             manager.AddMinionsToSummon(summonType, 1, MinionSummonManager.SummonTypeCategory.Single);
             var card = player.minionInfo.poolCards[^1];
@@ -98,7 +98,7 @@ public sealed class MinionSummonTests
     [InlineData("Asger Asger Asger Asger Asger", new[] { Fire, Wind, Lightning, Earth, Water })]
     public void Later_ones_fill_gaps(string cards, Element.ElementType[] elements)
     {
-        foreach (var name in cards.Split(' ')) player.minionInfo.handCards.Add(player.CreateCard(Enum.Parse<PlayerMinionCard.Type>(name)));
+        foreach (string name in cards.Split(' ')) player.minionInfo.handCards.Add(player.CreateCard(Enum.Parse<PlayerMinionCard.Type>(name)));
         Assert.Equal(elements.Select(element => (3u, element, 1u)), SummonAll(StoreSpecial).Order());
     }
 }

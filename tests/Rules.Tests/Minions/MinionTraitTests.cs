@@ -24,7 +24,7 @@ public sealed class MinionTraitTests
     public void Traits_name_elements_in_their_colour()
     {
         var texts = GetTexts(Language.English);
-        var earth = texts.singularElementNameGenWithColor[(int)Element.ElementType.Earth];
+        string earth = texts.singularElementNameGenWithColor[(int)Element.ElementType.Earth];
         Assert.Equal(
             $"Increases attack by 10% for other {earth} minions when spawned.",
             PlayerMinionPool.CardDescs[(int)PlayerMinionCard.Type.Iver].traits[1].GetDescription(texts));

@@ -48,7 +48,7 @@ public sealed class PlayerMinionCardTests
     {
         var card = player.CreateCard(Skarde);
         var limits = new List<decimal>();
-        for (var combat = 0; combat <= PlayerMinionCard.MaxFitness; combat++)
+        for (int combat = 0; combat <= PlayerMinionCard.MaxFitness; combat++)
         {
             limits.Add(card.GetFitnessAttackLimit());
             card.DecrementFitness();

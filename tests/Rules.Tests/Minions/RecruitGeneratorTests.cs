@@ -28,7 +28,7 @@ public sealed class RecruitGeneratorTests
     {
         generator.AddToMaxCapacity(Now, 360);
         generator.UpdateCurrentCapacity(Now.AddSeconds(100));
-        var text = generator.EncodeAsString(1);
+        string text = generator.EncodeAsString(1);
         Assert.Equal($"360/100/{DateUtil.DateTimeToSeconds(Now) + 100}/3", text);
 
         var loaded = new RecruitGenerator(0);

@@ -55,7 +55,7 @@ public sealed class RecruitTests
         Assert.False(minionInfo.AnyRecruitPossibleToClaim(Now.AddSeconds(179)));
 
         var later = Now.AddSeconds(200);
-        Assert.True(minionInfo.GetRecruitState(later, 3, out var recruitCount, out var timeLeft));
+        Assert.True(minionInfo.GetRecruitState(later, 3, out uint recruitCount, out uint timeLeft));
         Assert.Equal((1u, 160u, 1u), (recruitCount, timeLeft, minionInfo.GetPossibleClaimRecruitCount(later, 3)));
         Assert.Equal(1u, minionInfo.ClaimRecruit(later, 3));
         Assert.Equal(0u, minionInfo.ClaimRecruit(later, 3));
@@ -72,8 +72,8 @@ public sealed class RecruitTests
     [InlineData(60, 0u, 3u)] // other gifts go beyond the limit
     public void Recruits_wait_until_there_is_room(int ownedCount, uint claimedCount, uint waitingCount)
     {
-        for (var i = 0; i < ownedCount; i++) player.AddToPool(PlayerMinionCard.Type.Skarde);
-        for (var i = 0; i < 3; i++) minionInfo.StartRecruit(Now, 3);
+        for (int i = 0; i < ownedCount; i++) player.AddToPool(PlayerMinionCard.Type.Skarde);
+        for (int i = 0; i < 3; i++) minionInfo.StartRecruit(Now, 3);
         var later = Now.AddHours(1);
         Assert.Equal(claimedCount, minionInfo.ClaimRecruits(later));
         Assert.Equal((waitingCount, later), (minionInfo.GetPossibleClaimRecruitCount(later, 3), minionInfo.lastRecruitClaimTime));

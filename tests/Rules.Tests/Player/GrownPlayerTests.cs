@@ -57,7 +57,7 @@ public sealed class GrownPlayerTests
             .Select(typeof(LoadPlayerResponse).GetField).OfType<FieldInfo>().Where(field => field.FieldType == typeof(string));
         foreach (var field in texts)
         {
-            var text = (string)field.GetValue(player.CreateResponse())!;
+            string text = (string)field.GetValue(player.CreateResponse())!;
             foreach (var number in Regex.Matches(text, @"\d+").Take(100))
             {
                 var response = player.CreateResponse();

@@ -31,7 +31,7 @@ public sealed class PayersTests
     {
         var (rewards, pay) = payers[payer];
         Player player = Create(), twin = Create();
-        var before = Stock.Describe(player);
+        string before = Stock.Describe(player);
         pay(player);
         foreach (var reward in rewards(twin)) reward.Claim(now, twin, GetQuest(twin, Quest.Type.Daily), expired: false, updateStorages: true);
         Assert.NotEqual(before, Stock.Describe(player));

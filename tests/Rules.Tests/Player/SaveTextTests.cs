@@ -6,7 +6,7 @@ public sealed class SaveTextTests
     public void Every_kind_of_field_comes_back()
     {
         var time = DateUtil.GetDateTime(2024, 6, 1, 16, 0, 0);
-        var text = new SaveWriter(0)
+        string text = new SaveWriter(0)
             .Add(7u).Add(true).Add(time).Add([1u, 2u]).Add(new PlayerInfo { id = 3, level = 4 })
             .Add([new PlayerInfo { id = 5 }, new PlayerInfo { id = 6 }]).Add(Array.Empty<uint>()).Add("end").ToString();
         Assert.Equal("7|1|170956800|1:2|3/4|5/0:6/0||end", text);

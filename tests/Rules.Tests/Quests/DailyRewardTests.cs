@@ -20,7 +20,7 @@ public sealed class DailyRewardTests
     {
         var now = GameDay.At(Day);
         Assert.Equal(DailyReward.Type.Initial, dailyReward.IsRewardReady(now));
-        Assert.Equal(1u, dailyReward.TryClaim(now, DailyReward.Type.Initial, out var rewardType));
+        Assert.Equal(1u, dailyReward.TryClaim(now, DailyReward.Type.Initial, out uint rewardType));
         Assert.Equal(0u, rewardType);
         Assert.Equal(0u, dailyReward.TryClaim(now, DailyReward.Type.Initial, out _));
 
@@ -37,7 +37,7 @@ public sealed class DailyRewardTests
     [Fact]
     public void The_first_seven_may_lie_apart()
     {
-        for (var claim = 1u; claim <= 7; claim++)
+        for (uint claim = 1u; claim <= 7; claim++)
         {
             Assert.True(dailyReward.InitialRewardPossible());
             Assert.Equal(claim, dailyReward.TryClaim(GameDay.At(Day + claim * claim), DailyReward.Type.Initial, out _));

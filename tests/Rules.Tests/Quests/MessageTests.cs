@@ -74,7 +74,7 @@ public sealed class MessageTests
     [InlineData("2|0|1|0|0||0:2|0:200000", "At the end of the last war you held the Bronze Master Rank.")]
     public void Contents(string text, string beginning)
     {
-        var content = Decode(text).GetContent(rules.languageManager, player);
+        string content = Decode(text).GetContent(rules.languageManager, player);
         Assert.StartsWith(beginning, content.Replace("<color=#005500>", "").Replace("</color>", ""));
     }
 

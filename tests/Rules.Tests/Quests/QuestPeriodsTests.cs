@@ -68,8 +68,8 @@ public sealed class QuestPeriodsTests
     public void Buildings_count_from_the_next_period_on()
     {
         Refresh(GameDay.At(Day));
-        var daily = Draw(Quest.Type.Daily);
-        var weekly = Draw(Quest.Type.Weekly);
+        string daily = Draw(Quest.Type.Daily);
+        string weekly = Draw(Quest.Type.Weekly);
         (info.laboratoryBuildDay, info.gemMineBuildDay) = (Day, Day);
         Assert.Equal((daily, weekly), (Draw(Quest.Type.Daily), Draw(Quest.Type.Weekly)));
     }
@@ -109,7 +109,7 @@ public sealed class QuestPeriodsTests
     [Fact]
     public void The_newest_hundred_are_kept()
     {
-        for (var day = Day; day < Day + 60; day++)
+        for (uint day = Day; day < Day + 60; day++)
         {
             Refresh(GameDay.At(day));
             Complete(Quest.Id.Courageous).level = day;

@@ -56,7 +56,7 @@ public sealed class QuestProgressTests
             Assert.True(world.ClaimResource(later, generator.resourceType, out _));
         }
         world.vpGenerator.currentCapacityScaled = 2_000_000;
-        Assert.True(world.ClaimVp(later, out var vp));
+        Assert.True(world.ClaimVp(later, out uint vp));
         Assert.NotEqual(0u, world.SpinVpWheel(later));
         rules.marketManager.LoadNextMarketOffer(later);
         Assert.True(rules.marketManager.UseOffer(later, rules.marketManager.GetMarketOffers()[0]));
@@ -224,7 +224,7 @@ public sealed class QuestProgressTests
     public void Every_step_has_its_texts()
     {
         foreach (var (id, config) in QuestManager.QuestsConfig)
-            for (var level = 0u; level < config.generalQuest.Length; level++)
+            for (uint level = 0u; level < config.generalQuest.Length; level++)
             {
                 var quest = new Quest(id, Quest.Type.General) { level = level };
                 Assert.DoesNotContain("{", questManager.GetQuestName(quest) + questManager.GetQuestDescription(quest, suggested: true));

@@ -18,7 +18,7 @@ public sealed class QuestWeeksTests
         while (now < GameDay.At(StartDay + 100))
         {
             now = now.AddSeconds(random.Next(1, random.Next(10) == 0 ? 300_000 : 30_000));
-            var visit = random.Next();
+            int visit = random.Next();
             playsOn.Visit(now, new Random(visit));
             reloads.Visit(now, new Random(visit));
             if (random.Next(2) == 0) reloads.SaveAndLoad(now);
@@ -46,10 +46,10 @@ public sealed class QuestWeeksTests
 
         public void Visit(DateTime now, Random random)
         {
-            var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+            uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
             rules.player.xp = (day - StartDay) * Experience.XpPerDay;
             if (day > StartDay + 10) BuildMines(now);
-            for (var count = random.Next(5, 15); count > 0; count--) PlayFor(now, random);
+            for (int count = random.Next(5, 15); count > 0; count--) PlayFor(now, random);
             // Rewards lie about for weeks.
             if ((day - StartDay) % 40 > 15) return;
             ClaimAll(now, rules.player.unclaimedExpiredQuests.SelectMany(quests => quests).ToList(), isLate: true);

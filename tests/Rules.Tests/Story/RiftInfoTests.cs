@@ -35,7 +35,7 @@ public sealed class RiftInfoTests
         player.SetPower(1000);
         riftInfo.GenerateNew();
         player.SetPower(1080);
-        for (var win = 1u; win <= 10; win++)
+        for (uint win = 1u; win <= 10; win++)
         {
             riftInfo.OnAfterCombat(Win, false);
             Assert.Equal(1_000_000 + 10_000 * Math.Min(win, 8), riftInfo.currentLimitedPlayerPower);
@@ -117,7 +117,7 @@ public sealed class RiftInfoTests
     public void Fountains_heal_everybody_a_little_or_the_most_tired_one(StoryTileFountain.Type type, uint[] before, uint[]? after)
     {
         player.minionInfo.handCards.Clear();
-        foreach (var fitness in before)
+        foreach (uint fitness in before)
             (player.minionInfo.handCards.Count < 2 ? player.minionInfo.handCards : player.minionInfo.poolCards)
                 .Add(new PlayerMinionCard(player, PlayerMinionCard.Type.Skarde, 1, false, PlayerMinionCard.MaxFitness - fitness, false));
 

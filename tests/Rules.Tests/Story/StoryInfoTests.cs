@@ -84,12 +84,12 @@ public sealed class StoryInfoTests
     [Fact]
     public void A_rift_that_is_given_up_takes_its_crystals_back()
     {
-        for (var i = 0; i < 3; i++) storyInfo.AddPowerCrystal(Red);
+        for (int i = 0; i < 3; i++) storyInfo.AddPowerCrystal(Red);
         storyInfo.CompleteIntro();
         storyInfo.UsePowerCrystals([Red]);
         storyInfo.AddPowerCrystal(Blue);
         Assert.Equal(uint.MaxValue, storyInfo.riftInfo.powerCrystalCount[(int)Red]);
-        var text = storyInfo.EncodeAsString(0);
+        string text = storyInfo.EncodeAsString(0);
         storyInfo.DecodeFromString(text, 0);
         Assert.Equal(text, storyInfo.EncodeAsString(0));
 

@@ -21,14 +21,14 @@ public sealed class StoryMapTests
         Assert.True(player.storyInfo.IsRiftChapter());
         Assert.Equal(StoryQuest.Id.Count, player.storyInfo.currentStoryQuest.id);
         Assert.Equal(5 * 50u, player.minionInfo.specialSummonToken); // for the gates
-        foreach (var _ in StoryTileEnemy.ActiveRifts) walker.WalkToTheEnd(Now);
+        foreach (uint _ in StoryTileEnemy.ActiveRifts) walker.WalkToTheEnd(Now);
         Assert.Equal((0u, 1u), (player.storyInfo.riftInfo.currentRift, player.storyInfo.riftInfo.currentScheme));
     }
 
     [Fact]
     public void A_game_that_is_loaded_again_goes_on_where_it_was()
     {
-        for (var map = 0; map < 3; map++)
+        for (int map = 0; map < 3; map++)
             walker.WalkToTheEnd(Now, () =>
             {
                 var loaded = StoryPlayer.Create();
@@ -49,7 +49,7 @@ public sealed class StoryMapTests
     {
         player.rules.storyManager.EnterMap(player);
         player.rules.storyManager.clickedStoryTile = player.rules.storyManager.map!.GetTile(StoryInfo.TutorialGateTile);
-        Assert.False(player.rules.storyManager.OpenGate(Now, out var isQuestProgressed));
+        Assert.False(player.rules.storyManager.OpenGate(Now, out bool isQuestProgressed));
         Assert.False(isQuestProgressed);
         Assert.Equal(0u, player.storyInfo.keyCount.Sum());
     }
@@ -71,7 +71,7 @@ public sealed class StoryMapTests
         storyManager.EnterMap(player);
         var map = storyManager.map;
         player.storyInfo.riftInfo.triggerSkipRift = true;
-        var stored = saves.storedCount;
+        int stored = saves.storedCount;
         storyManager.SkipRift();
         Assert.True(saves.storedCount > stored); // the device forgets the switches of extra rewards, which the next rift's cells share
         storyManager.SkipRift(); // the map is over: nothing more to skip

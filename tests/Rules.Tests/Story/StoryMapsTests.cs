@@ -72,7 +72,7 @@ public sealed class StoryMapsTests
             StoryInfo.TutorialFirstEnemyTile, StoryInfo.TutorialPowerCrystalTile, StoryInfo.TutorialSecondEnemyTile,
             StoryInfo.TutorialSpecialEnemyTile,
         ];
-        for (var done = 0; done <= cells.Length; done++)
+        for (int done = 0; done <= cells.Length; done++)
         {
             var inReach = Walk(null, out var map, tile => cells[..done].Contains(tile.tilePosition)).GetContentsInReach().ToList();
             if (done < cells.Length) Assert.Equal(cells[done], Assert.Single(inReach).tilePosition);

@@ -17,7 +17,7 @@ public static class StoryPlayer
     /// <summary>Has a rift find the player as strong as that.</summary>
     public static void SetPower(this Player player, uint power)
     {
-        var cardBoost = PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards);
+        decimal cardBoost = PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards);
         player.inventoryItems.Clear();
         player.inventoryItems.Add(new Item { level = 1, healthPoints = (uint)Math.Ceiling(power / (0.95m * cardBoost)) - 1 });
         Assert.Equal(power, BotRift.GetBotConfiguration(player));

@@ -43,8 +43,8 @@ public sealed class StoryTileEnemyTests
             if (configuration.predefinedTiles == null) continue;
             var board = new Board(new RandomUtil(new Random(row)));
             board.Init(configuration.predefinedTiles, forceNoActions: true);
-            var deadEnds = 0;
-            for (var swap = 0; swap < 100; swap++)
+            int deadEnds = 0;
+            for (int swap = 0; swap < 100; swap++)
             {
                 if (board.SuggestSwap() is var (dragged, other))
                 {
@@ -69,14 +69,14 @@ public sealed class StoryTileEnemyTests
         Assert.Equal("Go home, little one. This forest doesn't like footprints.", IntroConfigurations[0].GetDescription(texts));
         Assert.Equal(texts.storyCombatDefaultDescription, CreateEnemy([]).GetDescription(texts));
 
-        var spells = IntroConfigurations[26].GetDescription(texts);
+        string spells = IntroConfigurations[26].GetDescription(texts);
         Assert.Contains("700", spells);
         Assert.Contains("10", spells);
 
         // Each trait once, but one for each element; the rules of the combat come first.
         var enemy = CreateEnemy(
             new(Taunt), new(Taunt), new(ElementVulnerability, 0, 50), new(ElementVulnerability, 4, 50), new(ElementVulnerability, 0, 90));
-        var traits = enemy.GetDescription(texts);
+        string traits = enemy.GetDescription(texts);
         Assert.StartsWith("Watch out for my traits: taunt, ", traits);
         Assert.EndsWith(" vulnerability.", traits);
         Assert.Equal(3, traits.Split(", ").Length);
@@ -84,7 +84,7 @@ public sealed class StoryTileEnemyTests
         Assert.Contains(texts.singularElementNameAccWithColor[4], traits);
 
         enemy = enemy with { combatTraits = [new(CombatTrait.Type.IncreasesSpecificElementMinionAttack, [3, 30])] };
-        var lines = enemy.GetDescription(texts).Split('\n');
+        string[] lines = enemy.GetDescription(texts).Split('\n');
         Assert.Contains(texts.singularElementNameGenWithColor[3], lines[0]);
         Assert.Contains("30%", lines[0]);
         Assert.Equal(traits, lines[1]);

@@ -110,7 +110,7 @@ public sealed class StoryTileTests
     [MemberData(nameof(Finds))]
     public void What_lies_on_the_way_is_worth_taking(string find, Func<Player, uint> count, uint gain)
     {
-        var before = count(player);
+        uint before = count(player);
         ((StoryTileFind)Draw($"@ .\n1,0 {find}").GetTile((1, 0))!.storyTileExtension!).Collect(Now, player);
         Assert.Equal(before + gain, count(player));
     }

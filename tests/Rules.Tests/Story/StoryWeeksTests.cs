@@ -11,14 +11,14 @@ public sealed class StoryWeeksTests
         Player stays = StoryPlayer.Create(), leaves = StoryPlayer.Create();
         stays.storyInfo.CompleteIntro();
         leaves.storyInfo.CompleteIntro();
-        var rifts = 0;
-        for (var day = 0u; day < 28; day++)
+        int rifts = 0;
+        for (uint day = 0u; day < 28; day++)
         {
             rifts += PlayDay(stays, day);
             PlayDay(leaves, day);
             Assert.Equal(stays.storyInfo.EncodeAsString(0), leaves.storyInfo.EncodeAsString(0));
 
-            var text = leaves.storyInfo.EncodeAsString(0);
+            string text = leaves.storyInfo.EncodeAsString(0);
             leaves = StoryPlayer.Create();
             leaves.storyInfo.DecodeFromString(text, 0);
             leaves.storyInfo.Load(GameDay.At(2001 + day));
@@ -31,14 +31,14 @@ public sealed class StoryWeeksTests
     {
         var (storyInfo, rifts) = (player.storyInfo, 0);
         player.SetPower(1000 + day * day);
-        for (var hour = 1; hour < 24; hour += 5)
+        for (int hour = 1; hour < 24; hour += 5)
         {
             var now = GameDay.At(2000 + day, hour);
-            var cost = StoryInfo.GetStoryCombatCost(player.heroLevel, OpponentMinionCard.RankType.Medium);
+            uint cost = StoryInfo.GetStoryCombatCost(player.heroLevel, OpponentMinionCard.RankType.Medium);
             while (storyInfo.HasStamina(now, cost))
             {
                 Assert.True(storyInfo.OnStartCombat(player.heroLevel, OpponentMinionCard.RankType.Medium));
-                var number = storyInfo.completedStoryTiles.Count;
+                int number = storyInfo.completedStoryTiles.Count;
                 storyInfo.riftInfo.OnAfterCombat(number % 3 == 2 ? Lost : Win, mandatoryCombat: number % 2 == 0);
                 storyInfo.AddPowerCrystal((StoryTilePowerCrystal.Type)(number % 5));
                 storyInfo.completedStoryTiles.Add((number, (int)day));

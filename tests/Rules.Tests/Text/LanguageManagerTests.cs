@@ -31,7 +31,7 @@ public sealed class LanguageManagerTests
     public void A_message_speaks_to_the_hero(Language language, Hero.Sex sex, string beginning)
     {
         texts.OnStart(language);
-        var content = texts.GetMessageContent(
+        string content = texts.GetMessageContent(
             texts.messageContents, Message.MessageType.RegionRanking, sex, texts.GetPosition(2));
         Assert.StartsWith(beginning, content);
     }
@@ -40,7 +40,7 @@ public sealed class LanguageManagerTests
     public void A_message_about_the_overall_ranking_names_the_rank()
     {
         texts.OnStart(Language.Polish);
-        var content = texts.GetMessageContent(
+        string content = texts.GetMessageContent(
             texts.messageContents, Message.MessageType.OverallRanking, Hero.Sex.Woman, texts.GetPosition(1), "Legenda");
         Assert.StartsWith("Na koniec wojny byłaś na <color=#005500>1.</color> miejscu", content);
         Assert.Contains("rangą Legenda", content);

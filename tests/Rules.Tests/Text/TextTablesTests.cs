@@ -96,7 +96,7 @@ public sealed partial class TextTablesTests
         }
         var (ours, theirs) = ((IList)inEnglish, (IList)inPolish);
         Assert.True(ours.Count == theirs.Count, $"{name} has {ours.Count} items in English and {theirs.Count} in Polish");
-        for (var i = 0; i < ours.Count; i++) Add($"{name}[{i}]", ours[i]!, theirs[i]!);
+        for (int i = 0; i < ours.Count; i++) Add($"{name}[{i}]", ours[i]!, theirs[i]!);
     }
 
     void AssertNone(Func<Pair, bool> isWrong)
@@ -117,10 +117,10 @@ public sealed partial class TextTablesTests
         var open = new Stack<string>();
         foreach (Match tag in Tag().Matches(text))
         {
-            var name = tag.Groups["name"].Value;
+            string name = tag.Groups["name"].Value;
             if (name == "sprite") continue;
             if (tag.Groups["end"].Length == 0) open.Push(name);
-            else if (!open.TryPop(out var last) || last != name) return false;
+            else if (!open.TryPop(out string? last) || last != name) return false;
         }
         return open.Count == 0;
     }

@@ -43,7 +43,7 @@ public sealed class DateUtilTests
     [InlineData(-100_000, "0m 0s")]
     public void Countdowns(int seconds, string text)
     {
-        var expected = text.Replace(' ', '\u00A0');
+        string expected = text.Replace(' ', '\u00A0');
         Assert.Equal(expected, DateUtil.FormatAsCountdown(TimeSpan.FromSeconds(seconds)));
         if (seconds >= 0) Assert.Equal(expected, DateUtil.FormatAsCountdown(0, 0, (uint)seconds));
     }

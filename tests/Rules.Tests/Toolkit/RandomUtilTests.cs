@@ -13,7 +13,7 @@ public sealed class RandomUtilTests
     [Fact]
     public void Shuffles_the_first_elements_only()
     {
-        var numbers = Enumerable.Range(0, 20).ToArray();
+        int[] numbers = Enumerable.Range(0, 20).ToArray();
         new RandomUtil(new Random(1)).ShuffleArray(numbers, 10);
         Assert.NotEqual(Enumerable.Range(0, 10), numbers[..10]);
         Assert.Equal(Enumerable.Range(0, 10), numbers[..10].Order());
@@ -23,7 +23,7 @@ public sealed class RandomUtilTests
     [Fact]
     public void A_seed_repeats_a_game()
     {
-        var first = new RandomUtil(new Random(7)).GetRandomAlphaNumericalString(30);
+        string first = new RandomUtil(new Random(7)).GetRandomAlphaNumericalString(30);
         Assert.Equal(first, new RandomUtil(new Random(7)).GetRandomAlphaNumericalString(30));
         Assert.Equal(30, first.Length);
         Assert.All(new RandomUtil(new Random(7)).GetRandomNumericalString(100), digit => Assert.InRange(digit, '0', '9'));

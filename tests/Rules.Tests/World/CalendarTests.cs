@@ -12,7 +12,7 @@ public sealed class CalendarTests
         string time, PlayerWorld.RegionType region, uint internalWarId, uint publicWarId)
     {
         var now = DateTime.Parse(time).ToUniversalTime();
-        var day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
+        uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         Assert.Equal(region, PlayerWorld.GetRegion(now));
         Assert.Equal((internalWarId, publicWarId), (PlayerWorld.GetInternalWarId(day), PlayerWorld.GetPublicWarId(day)));
     }

@@ -247,7 +247,7 @@ public sealed class GeneratorTests
 
     void SetWorkers((uint current, uint previous)[] workers)
     {
-        for (var i = 0; i < workers.Length; i++) sawmill.workers[i].Set(workers[i].current, workers[i].previous);
+        for (int i = 0; i < workers.Length; i++) sawmill.workers[i].Set(workers[i].current, workers[i].previous);
     }
 
     void SetRanks(uint current, uint previous)
@@ -257,7 +257,7 @@ public sealed class GeneratorTests
 
     void SetSince(params DateTime[] times)
     {
-        for (var i = 0; i < times.Length; i++) world.regions[i].currentRankSince = times[i];
+        for (int i = 0; i < times.Length; i++) world.regions[i].currentRankSince = times[i];
     }
 
     void AddSpeedUp(uint day, uint period, uint multiplier)

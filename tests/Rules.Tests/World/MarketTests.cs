@@ -34,7 +34,7 @@ public sealed class MarketTests
     [InlineData(3u, new uint[] { 285, 297, 309, 322 }, 223u, new uint[] { 427, 445, 464, 482 }, 334u)]
     public void Prices(uint quantity, uint[] normal, uint special, uint[] normalForGold, uint specialForGold)
     {
-        for (var ratio = 0u; ratio < 4; ratio++)
+        for (uint ratio = 0u; ratio < 4; ratio++)
         {
             Assert.Equal((normal[ratio], special), GetPrices(trade: 1, quantity, ratio));
             Assert.Equal((normalForGold[ratio], specialForGold), GetPrices(trade: 2, quantity, ratio));
@@ -44,7 +44,7 @@ public sealed class MarketTests
     [Fact]
     public void Every_drawn_set_can_be_read()
     {
-        for (var i = 0; i < 1000; i++)
+        for (int i = 0; i < 1000; i++)
         {
             marketManager.LoadNextMarketOffer(Now);
             Assert.Matches("^([1-6][0-3][0-3])([1-6][0-3]0)([1-6][0-3][0-3])$", player.market.currentMarketOffer.ToString());

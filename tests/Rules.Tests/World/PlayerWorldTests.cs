@@ -52,7 +52,7 @@ public sealed class PlayerWorldTests
     public void Energy_and_gems_come_whole(PlayerWorld.ResourceType type, uint held, bool isReady, uint energy)
     {
         var generator = Build(type, held);
-        Assert.Equal(isReady, world.ClaimResource(Now, type, out var gemLevel));
+        Assert.Equal(isReady, world.ClaimResource(Now, type, out uint gemLevel));
         Assert.Equal(isReady ? 0 : held, generator.currentCapacityScaled);
         Assert.Equal(energy, player.energy);
         Assert.Equal(isReady && type == PlayerWorld.ResourceType.Gem ? 1u : 0u, gemLevel);
@@ -61,8 +61,8 @@ public sealed class PlayerWorldTests
     [Fact]
     public void Gems_are_up_to_two_levels_below_the_mine()
     {
-        var counts = new uint[6];
-        for (var i = 0; i < 10_000; i++)
+        uint[] counts = new uint[6];
+        for (int i = 0; i < 10_000; i++)
         {
             var mine = Build(PlayerWorld.ResourceType.Gem, 450_000);
             mine.level = 5;
@@ -81,7 +81,7 @@ public sealed class PlayerWorldTests
         sawmill.lastCollect = Now.AddSeconds(-299);
         Assert.False(world.ClaimResource(Now, PlayerWorld.ResourceType.Wood, out _));
 
-        Assert.True(world.ClaimResource(Now.AddSeconds(1), PlayerWorld.ResourceType.Wood, out var collected));
+        Assert.True(world.ClaimResource(Now.AddSeconds(1), PlayerWorld.ResourceType.Wood, out uint collected));
         Assert.Equal((300u, 300u), (collected, world.storages[0].currentCapacity));
         Assert.True(player.rules.cityStorageFillbarRebuiltRequired);
         Assert.False(world.ClaimResource(Now.AddHours(1), PlayerWorld.ResourceType.Wood, out _));
@@ -127,7 +127,7 @@ public sealed class PlayerWorldTests
         world.AssignRefFriendVp(1000);
         world.warRoom.level = 1;
         Assert.Equal(11_339u + 1000, world.TryCollectPassiveVp(Now));
-        Assert.True(world.ClaimVp(Now, out var collected));
+        Assert.True(world.ClaimVp(Now, out uint collected));
         Assert.False(world.ClaimVp(Now, out _));
 
         Assert.Equal(12_339u, collected);

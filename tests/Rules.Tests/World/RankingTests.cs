@@ -25,7 +25,7 @@ public sealed class RankingTests
     public void Region_ranks(uint vp, uint rank, uint shownRank, uint progress)
     {
         Assert.Equal(rank, Ranking.CalculateRegionRank(vp));
-        Assert.Equal(shownRank, Ranking.CalculateRegionRankAndProgress(vp, out var shownProgress));
+        Assert.Equal(shownRank, Ranking.CalculateRegionRankAndProgress(vp, out uint shownProgress));
         Assert.Equal(progress, shownProgress);
     }
 
@@ -36,7 +36,7 @@ public sealed class RankingTests
     [InlineData(15_000_000u, 12u, 100u)]
     public void Overall_ranks(uint vp, uint rank, uint progress)
     {
-        Assert.Equal(rank, Ranking.CalculateOverallRankAndProgress(vp, out var shownProgress));
+        Assert.Equal(rank, Ranking.CalculateOverallRankAndProgress(vp, out uint shownProgress));
         Assert.Equal(progress, shownProgress);
     }
 
@@ -61,7 +61,7 @@ public sealed class RankingTests
         Assert.Equal("2,3,0,0,0", ranking.warRegionRanks.EncodeAsString(","));
         Assert.Equal((45_000u, 70_000u, 70_000u, 1u), (ranking.regionVp, ranking.warVp, ranking.overallVp, ranking.warRank));
         Assert.Equal(3u, ranking.GetRegionRank(DesertDay + 1));
-        Assert.Equal(0u, ranking.GetRegionRank(DesertDay + 2, out var progress));
+        Assert.Equal(0u, ranking.GetRegionRank(DesertDay + 2, out uint progress));
         Assert.Equal(0u, progress);
     }
 
@@ -81,7 +81,7 @@ public sealed class RankingTests
     public void The_shown_overall_rank_shrinks_before_the_war_has_brought_a_point()
     {
         ranking.AddVp(DesertDay, 10_000_000);
-        Assert.Equal(9u, ranking.GetOverallRank(DesertDay + 5, out var progress));
+        Assert.Equal(9u, ranking.GetOverallRank(DesertDay + 5, out uint progress));
         Assert.Equal(50u, progress);
         Assert.Equal(10_000_000u, ranking.overallVp);
     }
@@ -103,7 +103,7 @@ public sealed class RankingTests
     [Fact]
     public void A_summary_of_the_wars_last_day_becomes_messages_once()
     {
-        for (var time = 0; time < 2; time++) Ranking.HandleRankingSummary(player, 500, DesertDay + 4, 3_100_000, 7, 0, 120);
+        for (int time = 0; time < 2; time++) Ranking.HandleRankingSummary(player, 500, DesertDay + 4, 3_100_000, 7, 0, 120);
         Assert.Equal([Message.MessageType.RegionRanking, Message.MessageType.OverallRanking],
             player.messages.Values.Select(message => message.type));
         var overall = player.messages.Values.Last();

@@ -20,7 +20,7 @@ public sealed class SlotBonusTests
     public void Two_bonuses_of_one_slot_multiply()
     {
         SortedDictionary<uint, MultiplierSlotBonus> bonuses = [];
-        foreach (var text in (string[])["9000/200", "9000/150", "9001/120"])
+        foreach (string text in (string[])["9000/200", "9000/150", "9001/120"])
         {
             var bonus = new MultiplierSlotBonus();
             bonus.DecodeFromString(text, 1);

@@ -38,7 +38,7 @@ public sealed class WarTests
             (1, 1, [5404, 6292, 5976, 5504, 6164]),
             (100_000, 5, [5820, 6708, 6184, 6128, 6372]),
         ];
-        for (var i = 0; i < days.Length; i++)
+        for (int i = 0; i < days.Length; i++)
         {
             var (vp, rank, workers) = days[i];
             if (vp > 0) World.CollectActiveVp(Now, vp);
@@ -67,7 +67,7 @@ public sealed class WarTests
     {
         World.CollectActiveVp(Now, 300_000);
         OpenAgainAfter(hours: 24);
-        for (var day = 1; day < 5; day++) OpenAgainAfter(hours: 24);
+        for (int day = 1; day < 5; day++) OpenAgainAfter(hours: 24);
         Assert.Equal(10u, World.GetRegionRank(Now, PlayerWorld.RegionType.Desert));
         Assert.Equal(516u * 3, World.GetWorkerCount(Now, PlayerWorld.RegionType.Desert)[1]);
 
@@ -113,7 +113,7 @@ public sealed class WarTests
         player.userId = "someone";
         rules.playerManager.OnUpdate(force: false);
         Assert.Single(World.warSummaries);
-        var savedCount = saves.delayedCount;
+        int savedCount = saves.delayedCount;
         rules.playerManager.OnUpdate(force: true);
         Assert.Equal(savedCount, saves.delayedCount);
     }
@@ -125,7 +125,7 @@ public sealed class WarTests
         World.SpinVpWheel(Now);
         Assert.Equal(0u, World.VpWheelExtraSpin);
         World.BuyVpWheelSpin(Now);
-        var kept = World.VpWheelExtraSpin;
+        uint kept = World.VpWheelExtraSpin;
 
         var loaded = new PlayerWorld(player);
         loaded.Load(Now, SavedWorld.Save(World), null);

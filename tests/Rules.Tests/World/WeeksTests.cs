@@ -15,8 +15,8 @@ public sealed class WeeksTests
         while (playsOn.Day < Game.StartDay + 70)
         {
             // Mostly hours pass, and now and then some days.
-            var seconds = random.Next(1, random.Next(10) == 0 ? 300_000 : 30_000);
-            var visit = random.Next();
+            int seconds = random.Next(1, random.Next(10) == 0 ? 300_000 : 30_000);
+            int visit = random.Next();
             playsOn.Visit(seconds, new Random(visit));
             reloads.Visit(seconds, new Random(visit));
             if (random.Next(2) == 0) reloads.SaveAndLoad();

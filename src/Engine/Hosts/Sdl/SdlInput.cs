@@ -58,7 +58,7 @@ sealed unsafe class SdlInput(SdlWindow window, Stage stage)
 
     void Press(in SDL_KeyboardEvent e)
     {
-        var command = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        bool command = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
         var key = command ? Command(e.key) : Plain(e.key);
         bool isHeld = e.repeat && key is (Key.Escape or Key.Enter); // a key held down closes one panel, not all of them
         if (key != Key.None && !isHeld) stage.keyboard.Press(key, (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);

@@ -77,7 +77,7 @@ public sealed class RegionDetailsPanel : ViewPanel
         playerVp.Text = NumberUtil.NumberWithShortendEncoding(region.rankedPlayerVp, false);
         refFriendVp.Text = NumberUtil.NumberWithShortendEncoding(region.rankedRefFriendVp, false);
 
-        var counts = world.GetWorkerCount(now, regionType);
+        uint[] counts = world.GetWorkerCount(now, regionType);
         for (int resource = 0; resource < counts.Length; resource++)
         {
             populations[resource].PictureName = $"UI/RegionDetails{(ResourceType)resource}{PlayerWorld.DefaultWorkerDistribution[(int)regionType, resource]}";
