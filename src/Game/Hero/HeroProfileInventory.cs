@@ -113,8 +113,9 @@ public sealed class HeroProfileInventory : HeroProfileBase
 
     public void OnSlotTapped(Item.Slot slot)
     {
-        bool isSame = slot == focusedSlot;
-        if (!isSame && player.GetEquippedItemForSlot(slot) != null) Trigger(Inventory_SelectItem);
+        bool isSame = slot == focusedSlot, isEmpty = player.GetEquippedItemForSlot(slot) == null;
+        if (isEmpty) PlayClick();
+        else if (!isSame) Trigger(Inventory_SelectItem);
         Focus(isSame ? null : slot, null);
     }
 

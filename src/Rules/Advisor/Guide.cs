@@ -38,7 +38,7 @@ public sealed partial class Guide(GameRules rules)
         var minionInfo = Player.minionInfo;
         if (IsDue(Type.NoRecruitment, now)
             && !rules.advisorManager.IsInGameAdvisorNotCompleted(AdvisorManager.InGameAdvice.RecruitMinion)
-            && minionInfo.recruitGenerators.Count == 0
+            && !minionInfo.AnyRecruitInProgressOrPossibleToClaim()
             && now >= minionInfo.lastRecruitClaimTime.AddSeconds(NoRecruitmentMinimumInterval)) currentGuide = Type.NoRecruitment;
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quenmara;
 
@@ -134,9 +135,15 @@ public sealed class RecruitBar : Node
     void ShowCost(uint possible)
     {
         var cost = Minions.GetRecruitCost(overallRank);
-        tokenCost.Text = NumberUtil.NumberWithSeparator((uint)cost[0].rewardValue);
-        woodCost.Text = NumberUtil.NumberWithSeparator((uint)cost[1].rewardValue);
+        ShowPrice(tokenCost, (uint)cost[0].rewardValue, Minions.recruitToken);
+        ShowPrice(woodCost, (uint)cost[1].rewardValue, gameManager.player.playerWorld.storages[(int)PlayerWorld.ResourceType.Wood].currentCapacity);
         GameObjectUtil.SetButtonInteractableWithInnerText(possible > 0, recruitButton, recruitButtonTopText, colorReverted: false);
+    }
+
+    static void ShowPrice(Label label, uint price, uint held)
+    {
+        label.Text = NumberUtil.NumberWithSeparator(price);
+        label.Colour = held >= price ? SKColors.White : LabelText.NegativeColor;
     }
 
     void ShowQueue(DateTime now, uint possible, uint count, uint timeLeftInSeconds)
