@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        CardSheet.SheetName, .. HeroScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
+        CardSheet.SheetName, .. HeroScreens.Names, .. MinionScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
         UtilityPanel, // the last one, as it stops the game
     ];
 
@@ -90,6 +90,7 @@ public static class Screens
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
         else if (HeroScreens.Names.Contains(name)) screen = HeroScreens.Open(host, run, name);
+        else if (MinionScreens.Names.Contains(name)) screen = MinionScreens.Open(host, run, name);
         else if (LoadingScreens.Names.Contains(name)) screen = LoadingScreens.Open(host, run, name);
         else if (CityScreens.Names.Contains(name)) screen = CityScreens.Open(host, run, name);
         else if (RegionsScreens.Names.Contains(name)) screen = RegionsScreens.Open(host, run, name);
@@ -115,6 +116,7 @@ public static class Screens
         var hub = game.main;
         host.stage.root.Find<CardSheet>()?.Destroy();
         if (panels.IsAnyPanelVisible()) panels.UnloadCurrent();
+        if (hub.tabsSceneManager.currentScene is HeroProfileMinions minions) minions.OnDiscardTeamButtton(); // a changed team would hold its tab open
         if (hub.tabsSceneManager.IsAnyTabVisible()) hub.tabsSceneManager.UnloadCurrent(forceDisableDefaultSound: true);
         if (game.currentScene != hub) game.LoadScene(Game.Main);
         Until(host, () => game.IsMainSceneLoaded() && game.currentTransition == null && !panels.IsAnyPanelVisible() && !hub.tabsSceneManager.IsAnyTabVisible());

@@ -22,7 +22,6 @@ public sealed class Pointer(Stage stage)
     IPointerHandler? presser;
     IDragHandler? dragger;
     IHoldHandler? holder;
-    double pressedSince;
     bool wasHeld, isThere;
 
     /// <summary>How far, on the stage, a press may wander and still be a click.</summary>
@@ -58,7 +57,7 @@ public sealed class Pointer(Stage stage)
     {
         for (int i = 0; i < reports.Count; i++) Handle(reports[i]);
         reports.Clear();
-        if (holder != null && stage.time.Now - pressedSince >= HoldSeconds)
+        if (holder != null && stage.time.Now - happening.PressedSince >= HoldSeconds)
         {
             var held = holder;
             holder = null;
@@ -120,9 +119,9 @@ public sealed class Pointer(Stage stage)
         WasPressed = IsDown = true;
         wasHeld = false;
         happening.PressedAt = Position;
+        happening.PressedSince = stage.time.Now;
         happening.Dragged = null;
         pressed = hit;
-        pressedSince = stage.time.Now;
         holder = Upward<IHoldHandler>(hit);
         presser = Upward<IPointerHandler>(hit);
         dragger = null;

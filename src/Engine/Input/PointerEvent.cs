@@ -11,6 +11,9 @@ public sealed class PointerEvent
     /// <summary>Where the press began.</summary>
     public Vector2 PressedAt { get; internal set; }
 
+    /// <summary>When it began, on the stage's clock.</summary>
+    public double PressedSince { get; internal set; }
+
     /// <summary>How far the pointer has moved since the last event.</summary>
     public Vector2 Delta { get; internal set; }
 

@@ -14,7 +14,6 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
 
     const float PaleAlpha = 0.4f;
 
-    double pressedSince;
     Carried? carried;
 
     protected Portable() => Solid = true;
@@ -26,13 +25,13 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
 
     protected virtual void OnPickedUp() { }
 
-    public virtual void OnPointerDown(PointerEvent e) => pressedSince = Stage!.time.Now;
+    public virtual void OnPointerDown(PointerEvent e) { }
 
     public virtual void OnPointerUp(PointerEvent e) { }
 
     public virtual void OnPointerClick(PointerEvent e) { }
 
-    bool IDragHandler.CanDrag(PointerEvent e) => CanBePickedUp && (IsPulledOut(e) || Stage!.time.Now - pressedSince > SecondsUntilPickUp);
+    bool IDragHandler.CanDrag(PointerEvent e) => CanBePickedUp && (IsPulledOut(e) || Stage!.time.Now - e.PressedSince > SecondsUntilPickUp);
 
     bool IsPulledOut(PointerEvent e)
     {

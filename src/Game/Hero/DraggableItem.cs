@@ -45,11 +45,7 @@ public sealed class DraggableItem : Portable
         notification.Active = showsNew && item.isNew != 0;
     }
 
-    public override void OnPointerDown(PointerEvent e)
-    {
-        base.OnPointerDown(e);
-        Touched?.Invoke();
-    }
+    public override void OnPointerDown(PointerEvent e) => Touched?.Invoke();
 
     public override void OnPointerClick(PointerEvent e) => Tapped?.Invoke(item);
 

@@ -54,11 +54,7 @@ public sealed class GemDraggable : Portable
         notification.Active = isNew;
     }
 
-    public override void OnPointerDown(PointerEvent e)
-    {
-        base.OnPointerDown(e);
-        Touched();
-    }
+    public override void OnPointerDown(PointerEvent e) => Touched();
 
     protected override void OnPickedUp()
     {

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-/// <summary>A minion's card as a tile: a tap does what the screen says, holding it shows its details.</summary>
-public sealed class HeroProfileMinion : Node
+/// <summary>A minion's card as a tile: a tap does what the screen says, holding it shows its details, and some can be carried.</summary>
+public sealed class HeroProfileMinion : Portable
 {
     /// <summary>Where the tile lies: in the team, in the reserve, or anywhere else.</summary>
     public enum Location : byte { Hand, Pool, Count }
@@ -13,9 +13,12 @@ public sealed class HeroProfileMinion : Node
     public static readonly ImmutableArray<SKColor> ElementColors =
         [new(0xF3, 0, 0), new(0xC6, 0x4B, 0xD6), new(0xDC, 0xD7, 0), new(0x5B, 0xD2, 0x17), new(0, 0xBD, 0xDD)];
 
+    /// <summary>Round the card.</summary>
+    public static readonly Box GlowPlace = new(-20, -20, 240, 304);
+
     const float LevelWidth = 240, LevelGap = 14;
 
-    readonly Image selectionGlow = new("Cards/Glow") { Place = new(-20, -20, 240, 304) };
+    readonly Image selectionGlow = new("Cards/Glow") { Place = GlowPlace };
     readonly MinionCardFace face = new();
     readonly HeroProfileMinionLevel? level;
     readonly Image notification = new("Cards/New") { Place = new(104, -4, 100, 100) };
@@ -43,10 +46,23 @@ public sealed class HeroProfileMinion : Node
 
     public Location location { get; private set; }
 
+    /// <summary>None if the card stays where it is.</summary>
+    public Func<HeroProfileMinion, bool>? IsPortable { get; init; }
+
+    protected override bool CanBePickedUp => IsPortable?.Invoke(this) == true;
+
     public bool IsSelected { get => selectionGlow.Active; set => selectionGlow.Active = value; }
 
     /// <summary>The mark of a card that the player has not looked at yet.</summary>
-    public bool IsMarkedNew { get => notification.Active; set => notification.Active = value; }
+    public bool IsMarkedNew
+    {
+        get => notification.Active;
+        set
+        {
+            notification.Active = value;
+            face.ShowsLevel = !value;
+        }
+    }
 
     /// <summary>The cover of a card that can't be chosen because it fights.</summary>
     public bool IsMarkedTeamMember { get => teamMemberPanel.Active; set => teamMemberPanel.Active = value; }
@@ -57,6 +73,7 @@ public sealed class HeroProfileMinion : Node
         Tooltip? externalTooltip = null, Action<HeroProfileMinion>? onTooltipActivationFunction = null,
         bool isRiftCombat = false)
     {
+        PutDown();
         (this.minionCard, this.location) = (minionCard, location);
         (this.onMinionClickFunction, this.onTooltipActivationFunction) = (onMinionClickFunction, onTooltipActivationFunction);
         face.Show(minionCard);
@@ -70,6 +87,8 @@ public sealed class HeroProfileMinion : Node
 
     /// <summary>What the card would gain from others, where the tile shows its level.</summary>
     public void ShowGain(uint gainedXp, PlayerMinionCard.PerXpData perXpData) => level?.ShowGain(gainedXp, perXpData);
+
+    protected override void PaintLook(Painter painter) => face.Paint(painter);
 
     void OnMinionClick() => onMinionClickFunction?.Invoke(this);
 

@@ -3,7 +3,7 @@ namespace Quenmara;
 /// <summary>One line among a card's traits.</summary>
 public sealed class HeroProfileMinionDetailsTrait : Row
 {
-    public HeroProfileMinionDetailsTrait(string traitText)
+    public HeroProfileMinionDetailsTrait(string traitText, float letterSize = 26)
     {
         Padding = new(12, 10);
         Gap = 10;
@@ -11,7 +11,7 @@ public sealed class HeroProfileMinionDetailsTrait : Row
         [
             new Image("Kit/Row") { Slice = Slice.All(32, 0.6f), Fills = true },
             new Image("UI/MinionStar") { Size = new(30) },
-            new Label(traitText) { Style = Theme.Body(), Grow = 1 },
+            new Label(traitText) { Style = Theme.Body(letterSize), Grow = 1 },
         ];
     }
 }

@@ -15,6 +15,7 @@ public sealed class MinionCardFace : Kept
     readonly AscensionMarks ascensions = new(20) { Columns = 1, Place = new(9, 56, 20, 80) };
     readonly Image stars = new() { Place = new(20, 169, 160, 40) };
     readonly Label power = new() { Style = Theme.Outlined(25), Align = TextAlign.Middle, Lines = 1, Place = new(58, 212, 104, 36) };
+    readonly Image levelPlate = new("Cards/Level") { Place = new(146, -6, 56, 56) };
     readonly Label baseLevel = new() { Style = Theme.Outlined(21), Align = TextAlign.Middle, Lines = 1, Place = new(150, 6, 48, 32) };
 
     public MinionCardFace()
@@ -24,9 +25,12 @@ public sealed class MinionCardFace : Kept
         [
             avatarImage, border, crown, ascensions, stars,
             new Image("Cards/Power") { Place = new(24, 210, 152, 40) }, power,
-            new Image("Cards/Level") { Place = new(146, -6, 56, 56) }, baseLevel,
+            levelPlate, baseLevel,
         ];
     }
+
+    /// <summary>The ribbon of a new card lies where the level stands.</summary>
+    public bool ShowsLevel { set => levelPlate.Active = baseLevel.Active = value; }
 
     public void Show(PlayerMinionCard card)
     {

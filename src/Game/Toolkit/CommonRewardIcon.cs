@@ -36,20 +36,5 @@ public sealed class CommonRewardIcon : Node
 
     /// <summary>Shows a cost in red that the player can't pay.</summary>
     public void SetColor() =>
-        value.currentValueText.Colour = GetHeldAmount() >= value.targetValue ? SKColors.White : LabelText.NegativeColor;
-
-    uint GetHeldAmount()
-    {
-        var player = gameManager.playerManager.player;
-        return commonReward.rewardType switch
-        {
-            CommonReward.Type.Wood => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Wood].currentCapacity,
-            CommonReward.Type.Stone => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Stone].currentCapacity,
-            CommonReward.Type.Gold => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Gold].currentCapacity,
-            CommonReward.Type.RecruitToken => player.minionInfo.recruitToken,
-            >= CommonReward.FirstMaterial and <= CommonReward.LastMaterial =>
-                player.minionInfo.materials[commonReward.rewardType - CommonReward.FirstMaterial],
-            _ => 0,
-        };
-    }
+        value.currentValueText.Colour = commonReward.GetHeldAmount(gameManager.player) >= value.targetValue ? SKColors.White : LabelText.NegativeColor;
 }

@@ -63,7 +63,10 @@ public sealed partial class PlayerMinionCard(Player player) : IStringEncodable, 
 
     public Desc GetDesc() => PlayerMinionPool.CardDescs[(int)type];
 
-    public PerPlayerData GetPerPlayerData() => CalculatePerPlayerData(perXpData, CalculateBaseStats(type, player));
+    public PerPlayerData GetPerPlayerData() => CalculatePerPlayerData(perXpData);
+
+    /// <summary>What the card would fight with if it stood there.</summary>
+    public PerPlayerData CalculatePerPlayerData(PerXpData perXpData) => CalculatePerPlayerData(perXpData, CalculateBaseStats(type, player));
 
     public uint GetFitness() => MaxFitness - fitness;
 

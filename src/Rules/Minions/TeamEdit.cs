@@ -10,11 +10,15 @@ public sealed class TeamEdit(Player player, bool forRifts)
 
     public bool AnySwapped { get; private set; }
 
+    public bool IsInTeam(PlayerMinionCard card) => handCards.Contains(card);
+
+    /// <summary>Whether it can change places with a card of the other side. The exhausted don't enter a rift.</summary>
+    public bool MaySwap(PlayerMinionCard card) => IsInTeam(card) || !forRifts || card.GetFitness() > 0;
+
     /// <summary>Puts a card of the reserve in the place of one of the team, and tells whether that was possible.</summary>
     public bool Swap(PlayerMinionCard handCard, PlayerMinionCard poolCard)
     {
-        bool isExhausted = forRifts && poolCard.GetFitness() == 0;
-        if (isExhausted || !handCards.Contains(handCard) || !poolCards.Contains(poolCard)) return false;
+        if (!IsInTeam(handCard) || !poolCards.Contains(poolCard) || !MaySwap(poolCard)) return false;
         handCards.Remove(handCard);
         poolCards.Add(handCard);
         poolCards.Remove(poolCard);

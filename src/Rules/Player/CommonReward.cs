@@ -42,6 +42,17 @@ public sealed partial class CommonReward(CommonReward.Type rewardType, decimal r
             ? QuestManager.GetPeriodicalQuestReward(quest!.type, expired ? quest.initialXp : player.questInfo.initialXp[(int)quest.type])
             : GetRewardValue();
 
+    /// <summary>How much of it the player has, of what things cost.</summary>
+    public uint GetHeldAmount(Player player) => rewardType switch
+    {
+        Type.Wood => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Wood].currentCapacity,
+        Type.Stone => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Stone].currentCapacity,
+        Type.Gold => player.playerWorld.storages[(int)PlayerWorld.ResourceType.Gold].currentCapacity,
+        Type.RecruitToken => player.minionInfo.recruitToken,
+        >= FirstMaterial and <= LastMaterial => player.minionInfo.materials[rewardType - FirstMaterial],
+        _ => 0,
+    };
+
     /// <summary>The amount as the player reads it; not for Relative kinds.</summary>
     public string GetRewardValueString(GameRules rules) => GetRewardValueString(rules, rules.player, quest: null, expired: false);
 

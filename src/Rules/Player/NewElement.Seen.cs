@@ -36,6 +36,13 @@ public sealed partial class NewElement
         player.rules.saves.SaveDelayed();
     }
 
+    public void RemoveMinion(PlayerMinionCard card)
+    {
+        card.isNew = false;
+        SetHeroProfileMinionsNotification();
+        player.rules.saves.SaveDelayed();
+    }
+
     public void OnHeroProfileGemsExit()
     {
         if (!heroProfileGemsNotification) return;
