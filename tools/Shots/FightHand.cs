@@ -1,8 +1,9 @@
 using Quenmara.Engine;
+using Quenmara.Tests;
 
 namespace Quenmara.Tools;
 
-/// <summary>Plays a combat with the mouse like a quick player who takes what comes: the best swap, the first minion, a free field in front.</summary>
+/// <summary>Plays a combat with the mouse like a quick player: the best swap, the strongest minion, the next best field.</summary>
 public sealed class FightHand(GameRun run)
 {
     readonly BoardHand board = new(run);
@@ -22,13 +23,13 @@ public sealed class FightHand(GameRun run)
     /// <summary>The player's minions attack.</summary>
     public bool IsClash => Game.playerAttackAnimations.Count > 0 && Combat.Find<PlayerMinionAttackAnimatorController>() != null;
 
-    public void ChooseMinion() => Click(Combat.FindAll<MinionSelectionCard>().First(card => card.ActiveInTree));
-
-    public void ChooseField()
+    public void ChooseMinion()
     {
-        var field = Game.combatFields.FirstOrDefault(field => field.minion == null && !field.isBlocked) ?? Game.combatFields.First(field => !field.isBlocked);
-        Click(Combat.lanes.combatFields[Array.IndexOf(Game.combatFields, field)]);
+        var minion = Tactics.ChooseMinion(Game);
+        Click(Combat.FindAll<MinionSelectionCard>().First(card => card.ActiveInTree && card.minion == minion));
     }
+
+    public void ChooseField() => Click(Combat.lanes.ViewOf(Tactics.ChooseField(Game)));
 
     /// <summary>Does the next thing that is due, if it is the player's turn.</summary>
     public void Act()

@@ -75,19 +75,11 @@ public sealed class Fighter(GameRules rules)
     PlayerMinion? PlaceMinion()
     {
         if (PlayUltimate() == Item.Ultimate.Clone) return null;
-        var minion = combat.handMinions.Take(combat.GetOfferedMinionCount()).MaxBy(minion => minion.GetAttack(Item.Ultimate.None))!;
-        combat.SpawnMinion(ChooseField(), minion, minion.CanBeBoosted(combat.currentMatchThreePieceCounts));
+        var minion = Tactics.ChooseMinion(combat);
+        combat.SpawnMinion(Tactics.ChooseField(combat), minion, minion.CanBeBoosted(combat.currentMatchThreePieceCounts));
         if (combat.IsSpellDue(minion)) CastSpell();
         return minion;
     }
-
-    /// <summary>Where nobody stands, else in place of the weakest, and best where the minion helps to finish an opponent.</summary>
-    CombatField ChooseField() => combat.combatFields
-        .Where(field => !field.isBlocked && field != combat.ultimateCombatField)
-        .MinBy(field => (field.minion?.GetAttack(Item.Ultimate.None) ?? 0, GetTarget(field)?.currentHp))!;
-
-    OpponentMinion? GetTarget(CombatField field) => PlayerMinion.AttackingSchema[field.row * CombatManager.LaneCount + field.lane]
-        .Select(lane => combat.combatOpponentMinions[lane].minion).FirstOrDefault(minion => minion!.IsAlive());
 
     void CastSpell()
     {

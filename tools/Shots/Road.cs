@@ -1,7 +1,7 @@
-namespace Quenmara.Tests;
+namespace Quenmara.Tools;
 
 /// <summary>The way to the server, on which anything may happen to the next requests.</summary>
-sealed class Road : DelegatingHandler
+public sealed class Road : DelegatingHandler
 {
     /// <summary>What happens to a request and its answer; the server answers when it is called.</summary>
     public Func<Func<Task<HttpResponseMessage>>, CancellationToken, Task<HttpResponseMessage>>? accident;

@@ -1,0 +1,40 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+/// <summary>Notes what nobody would want to see: a text cut off, a picture that is missing, an error in the log.</summary>
+sealed class Critic
+{
+    readonly Rehearsal rehearsal;
+    readonly Diary diary;
+    readonly string? folder;
+    int faults;
+
+    /// <param name="folder">Gets a picture of every fault, if anybody wants them.</param>
+    public Critic(Rehearsal rehearsal, Diary diary, string? folder)
+    {
+        (this.rehearsal, this.diary, this.folder, faults) = (rehearsal, diary, folder, diary.Faults.Count);
+        rehearsal.run.log.handler = new Silence();
+        rehearsal.run.log.Received += (message, stackTrace, type) =>
+        {
+            if (type is LogType.Error or LogType.Exception) diary.Complain($"the log says: {message}\n{stackTrace}");
+        };
+    }
+
+    public void Look(string place)
+    {
+        foreach (var label in Eyes.Visible(rehearsal.host.stage.root).OfType<Label>())
+            if (!label.Fits) diary.Complain($"{place}: no room for \"{label.Text}\"");
+        foreach (var picture in rehearsal.pictures.missing) diary.Complain($"{place}: no picture is called {picture}");
+        rehearsal.pictures.missing.Clear();
+        if (folder == null || diary.Faults.Count == faults) return;
+        faults = diary.Faults.Count;
+        rehearsal.host.Save(Path.Combine(folder, $"fault{faults}.png"));
+    }
+
+    sealed class Silence : ILogHandler
+    {
+        public void Log(LogType type, string message) { }
+        public void LogException(Exception exception) { }
+    }
+}

@@ -1,0 +1,31 @@
+// Plays a life with the game through its screens, and prints its diary with all that was wrong.
+using System.Diagnostics;
+using System.Globalization;
+using Quenmara.Tools;
+
+const string Help = """
+    DAYS                how long the life is
+
+    --seed 2            another life
+    --lang pl           in Polish
+    --pictures FOLDER   keeps a picture of every fault
+    --all               tells of every press
+    """;
+
+if (args is not [var days, ..] || !double.TryParse(days, CultureInfo.InvariantCulture, out double length))
+{
+    Console.WriteLine(Help);
+    return 1;
+}
+long begun = Stopwatch.GetTimestamp();
+using var life = new Life(Console.Out, new()
+{
+    Seed = int.Parse(Option("--seed") ?? "1", CultureInfo.InvariantCulture), Language = Option("--lang") ?? "en",
+    TellsAll = args.Contains("--all"), PictureFolder = Option("--pictures") is { } folder ? Directory.CreateDirectory(folder).FullName : null,
+});
+life.Play(length);
+life.diary.Close();
+Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"played in {Stopwatch.GetElapsedTime(begun).TotalMinutes:0.0} minutes"));
+return life.diary.Faults.Count == 0 ? 0 : 1;
+
+string? Option(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

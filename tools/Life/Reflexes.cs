@@ -1,0 +1,70 @@
+using Quenmara.Engine;
+
+namespace Quenmara.Tools;
+
+/// <summary>What a person does without thinking: waits while something loads, takes what is offered, fights a combat that has begun.</summary>
+sealed class Reflexes(Person person, Rehearsal rehearsal)
+{
+    const double Moment = 0.1;
+
+    readonly FightHand fight = new(rehearsal.run);
+    readonly TeamChoice team = new(person);
+
+    GameManager? Game => rehearsal.run.gameManager;
+
+    /// <summary>One move, if one is called for.</summary>
+    public bool Act()
+    {
+        if (IsBusy)
+        {
+            person.Wait(Moment);
+            return true;
+        }
+        if (Game!.utilityPanelManager.IsUtilityPanelVisible()) return Click(person.eyes.FindButton(_ => true));
+        return person.Screen switch
+        {
+            SplashScreen splash => splash.IsConsentAsked ? Click(Golden) : Wait(),
+            ChestOpening or MinionSummon => Click(person.eyes.FindButton(_ => true)), // a press anywhere goes on
+            RewardScene => Click(Inviting),
+            CombatLoading => Click(team.FindNext(isReady: Inviting != null) ?? Inviting ?? Closing),
+            MatchThreeCombat => Inviting is { } exit ? LeaveCombat(exit) : Fight(),
+            _ => false,
+        };
+    }
+
+    bool IsBusy =>
+        Game?.gameSceneManager.currentScene == null || person.Screen?.GetSceneStatus() != Scene.SceneStatus.Showing
+        || Game.defaultLoadingSpinner.Active || Game.defaultSavingSpinner.Active || Game.gameSceneManager.curtain.Active || rehearsal.host.stage.root.Children.OfType<AdPanel>().Any();
+
+    Button? Inviting => person.eyes.FindButton(button => button.Breathes);
+
+    Button? Golden => person.eyes.FindButton(button => button.Look == Theme.GoldButton);
+
+    Button? Closing => person.eyes.FindButton(button => button.Look == Theme.CloseButton);
+
+    bool Click(Node? node)
+    {
+        if (node != null && person.eyes.PointOf(node) is { } point) rehearsal.host.Click(point);
+        return Wait();
+    }
+
+    bool LeaveCombat(Button exit)
+    {
+        var combat = Game!.combatManager;
+        if (combat.opponent is { } opponent) // the exit has not been pressed yet
+            person.diary.Write($"{(combat.IsStoryCombat() ? "story" : "duel")} against level {opponent.heroLevel}: {combat.combatResult} after {combat.currentRound} rounds");
+        return Click(exit);
+    }
+
+    bool Fight()
+    {
+        fight.Act();
+        return Wait();
+    }
+
+    bool Wait()
+    {
+        person.Wait(Moment);
+        return true;
+    }
+}
