@@ -15,7 +15,7 @@ public sealed partial class LanguageManager
     public const int Wood = 0, Stone = 1, Gold = 2;
 
     public const string DarkHighlightColor = "#19214BFF";
-    public const string DefaultBlueColor = "#19214B";
+    public const string LinkColor = "#1D4DB0";
     public const string LinkOnDarkColor = "#8CC8FF";
     public const string RedWarningColor = "#A10000";
 

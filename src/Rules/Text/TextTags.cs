@@ -31,8 +31,8 @@ static class TextTags
     /// <summary>An address that shows itself.</summary>
     public static string Link(string address) => Link(address, address);
 
-    public static string Link(string address, string label, string color = LanguageManager.DefaultBlueColor) =>
-        Colored(color, $"<u><link=\"{address}\">{label}</link></u>");
+    public static string Link(string address, string label, string color = LanguageManager.LinkColor) =>
+        Colored(color, $"<b><u><link=\"{address}\">{label}</link></u></b>");
 
     public static string Colored(string color, string text) => $"<color={color}>{text}</color>";
 }
