@@ -36,6 +36,6 @@ public sealed class LobbyStoryView : Node
     /// <summary>Chapters are played one after the other.</summary>
     public void ShowChapter(StoryInfo.Chapter current, ResourceManager resources)
     {
-        foreach (var (i, button) in chapters.Index()) button.Show(resources.dynamicResources.GetValueOrDefault(pictures[i]), i == (int)current);
+        foreach (var (i, button) in chapters.Index()) button.Show(resources.dynamicResources.GetValueOrDefault(pictures[i]), i == (int)current, isLocked: i > (int)current);
     }
 }

@@ -63,7 +63,7 @@ public sealed class DifficultyButton : TooltipButton
     public void ShowState(Player player)
     {
         bool isUnlocked = IsUnlocked(player), isChosen = player.pvpInfo.currentDifficulty == difficulty;
-        GameObjectUtil.SetButtonInteractableWithInnerText(!isUnlocked || !isChosen, this, difficultyName, colorReverted: true);
+        Enabled = !isUnlocked || !isChosen;
         difficultyReq.Active = padlock.Active = !isUnlocked;
         swords.Alpha = isUnlocked ? 1 : LockedAlpha;
     }
