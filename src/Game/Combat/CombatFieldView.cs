@@ -39,6 +39,8 @@ public sealed class CombatFieldView : Node
         ],
     };
 
+    static readonly Tint loss = new(new(0xFF, 0x60, 0x58));
+
     static readonly Clip blink = new(BlinkAnimationName, 1, ClipEnd.Loop)
     {
         Tracks =
@@ -64,6 +66,7 @@ public sealed class CombatFieldView : Node
     readonly CombatStat health = new("Combat/StatHealth", 55, 31) { Position = new(4, 144) };
     readonly CombatStat attackStat = new("Combat/StatAttack", 55, 31) { Position = new(67, 144) };
     readonly CombatStat armor = new("Combat/StatArmor", 55, 31) { Position = new(131, 144) };
+    readonly Image choosable = new("Combat/FieldChoosable") { Fills = true };
     readonly Node selectionGlow = new() { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly Image selectionGlowImage = new("Combat/FieldSelected") { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly ClipPlayer blow = new(struck);
@@ -84,7 +87,7 @@ public sealed class CombatFieldView : Node
         tooltipButton.Pressed = pressed;
         var blinking = new ClipPlayer(blink);
         blinking.Play(BlinkAnimationName);
-        selectionGlow.Children = [new Image("Combat/FieldChoosable") { Fills = true }, blinking];
+        selectionGlow.Children = [choosable, blinking];
         playedComponents.Children =
         [
             new Node { Size = Battleground.FieldSize, Children = [image, borderImage, health, attackStat, armor, ultimateImage, attackAnimatorCard] },
@@ -162,9 +165,11 @@ public sealed class CombatFieldView : Node
     /// <summary>The advisor leads the player no more.</summary>
     public void AllowClicks() => canBeClicked = !field.isBlocked;
 
-    public void EnableBlink()
+    /// <summary>The field may be chosen. It glows red where its minion would be lost.</summary>
+    public void EnableBlink(bool losesMinion = false)
     {
         if (!canBeClicked) return;
+        choosable.Tint = losesMinion ? loss : null;
         selectionGlow.Active = tooltipButton.Enabled = true;
     }
 

@@ -180,7 +180,7 @@ public sealed class MinionOffer : CombatPart
         }
         selectedCard = card;
         card.SetSelected(true);
-        foreach (var field in lanes.combatFields) field.EnableBlink();
+        OfferFields();
         if (!advisor.IsSymbolDrawingCompleted()) card.canBeClicked = card.tutorialPointer.Active = false;
         ShowTip(SelectionTip.Field);
         audio.PlayPlaySkill();
@@ -216,9 +216,19 @@ public sealed class MinionOffer : CombatPart
         else AimUltimateAgain(field);
     }
 
+    /// <summary>For a minion from the offer, or for one that stands on a field already.</summary>
+    void OfferFields(CombatField? origin = null)
+    {
+        foreach (var field in combat.combatFields.Where(MayTakeMinion))
+            lanes.ViewOf(field).EnableBlink(losesMinion: field.minion != null && field != origin);
+    }
+
+    /// <summary>While the tutorial lasts, no minion is given up for another.</summary>
+    bool MayTakeMinion(CombatField field) => field.minion == null || advisor.IsTutorialCompleted();
+
     void PlaceMinion(CombatField field)
     {
-        if (selectedCard == null || !lanes.ViewOf(field).canBeClicked || !advisor.IsTutorialCompleted() && field.minion != null) return;
+        if (selectedCard == null || !lanes.ViewOf(field).canBeClicked || !MayTakeMinion(field)) return;
         advisor.currentTrigger = AdvisorManager.AdviceTrigger.MatchThreeCombat_LaneSelection;
         foreach (var view in lanes.combatFields) view.DisableBlink();
         selectionTip.Active = false;
@@ -238,7 +248,7 @@ public sealed class MinionOffer : CombatPart
             return;
         }
         lanes.ViewOf(field).SetSelected(true);
-        foreach (var view in lanes.combatFields) view.EnableBlink();
+        OfferFields(field);
         if (selectedUltimate.ultimate == Clone) lanes.ViewOf(field).DisableBlink();
         ShowTip(SelectionTip.TargetField);
     }

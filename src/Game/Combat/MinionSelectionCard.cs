@@ -22,6 +22,10 @@ public sealed class MinionSelectionCard : Button
     readonly CombatStat armor = new("Combat/StatArmor", 70, 37) { Floats = true, Position = new(172, 304) };
     readonly Column traits = new() { Width = 200, Across = Across.Stretch, Gap = 10 };
     readonly Column parchment;
+
+    /// <summary>The hero is strong in this element, and casts a spell when the minion comes.</summary>
+    readonly Image keyElement = new("UI/StarFull") { Floats = true, Place = new(154, 590, 48, 48) };
+
     readonly Node boostedParticles = new() { Floats = true, Touchable = false };
     readonly ClipPlayer motion = new(raised);
 
@@ -41,7 +45,7 @@ public sealed class MinionSelectionCard : Button
         Size = new(260, 640);
         parchment = new() { Floats = true, Place = new(30, 392, 200, TraitRoom), Along = Along.Middle, Children = [traits] };
         boostedParticles.Children = [new Sparkle(-14, 226, 54), new Sparkle(222, -16, 62), new Sparkle(196, 250, 44), new Sparkle(4, 8, 40), new Sparkle(92, 282, 30), new Sparkle(214, 150, 34)];
-        Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, parchment, boostedParticles, tutorialPointer, motion];
+        Children = [glowImage, backgroundImage, avatarImage, nameText, health, attack, armor, parchment, keyElement, boostedParticles, tutorialPointer, motion];
     }
 
     /// <summary>The large ones, which take a while to make.</summary>
@@ -64,6 +68,7 @@ public sealed class MinionSelectionCard : Button
         attack.Init((uint)(boosted ? minion.boostedAttack : minion.baseAttack));
         attack.number.currentValueText.Colour = boosted ? LabelText.PositiveColor : SKColors.White;
         armor.Init((uint)minion.baseArmor);
+        keyElement.Active = minion.card.player.keyElements[(int)desc.elementType];
         boostedParticles.Active = boosted;
         ShowTraits([.. PlayerMinionTrait.GetDescriptions(desc.traits, texts).Select(text => new MinionSelectionCardTrait(text))]);
         tutorialPointer.Active = false;
