@@ -21,8 +21,11 @@ public static class Battleground
     /// <summary>At the opponent's head; a number that rises from here stays below the lane above.</summary>
     public static Vector2 Head(uint lane) => new(1594, 348 + LaneHeight * lane);
 
-    /// <summary>Where the hero's loss pops up; three in a row don't cover one another.</summary>
-    public static Vector2 OverHero(uint lane) => Hero + new Vector2(130 * ((int)lane - 1), 36);
+    /// <summary>
+    /// Where the hero's loss pops up: below his health, which one wants to read just then, and between the words of the spawn
+    /// bar, which is idle. Three in a row don't cover one another.
+    /// </summary>
+    public static Vector2 BelowHero(uint lane) => new(385 + 110 * lane, 220);
 
     public static float Angle(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

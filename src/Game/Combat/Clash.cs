@@ -37,6 +37,9 @@ public sealed class Clash : Node
         Children = [clashEffects = new(), animations = new() { Size = Stage.Size, Touchable = false }];
     }
 
+    /// <summary>Nothing flies or bursts any more.</summary>
+    public bool IsQuiet => animations.Children.Count == 0 && !clashEffects.IsBursting;
+
     /// <summary>A combat ends, whatever still flies.</summary>
     public void Clear()
     {
@@ -177,10 +180,12 @@ public sealed class Clash : Node
 
     DynamicAnimation<CombatTextPopup> Number(CombatStep.Popup popup)
     {
-        var type = (CombatTextPopup.AnimationType)popup.type;
-        var place = popup.isOverHero ? Battleground.OverHero(popup.lane.lane) : Battleground.Head(popup.lane.lane);
-        float delay = popup.isOverHero ? OpponentMinionAttackAnimatorController.SecondsFromRow0ToHit : 0;
-        return new(this, () => new(type, delay), place, CombatTextPopup.AnimationNames[(int)type]) { Text = NumberUtil.NumberWithShortendEncoding(popup.value, false) };
+        const float RiseBelowHero = 0.3f;
+        var type = popup.value == 0 ? CombatTextPopup.AnimationType.Blocked : (CombatTextPopup.AnimationType)popup.type;
+        var (place, delay, rise) = popup.isOverHero
+            ? (Battleground.BelowHero(popup.lane.lane), OpponentMinionAttackAnimatorController.SecondsFromRow0ToHit, RiseBelowHero)
+            : (Battleground.Head(popup.lane.lane), 0, 1);
+        return new(this, () => new(type, delay, rise), place, CombatTextPopup.AnimationNames[(int)type]) { Text = NumberUtil.NumberWithShortendEncoding(popup.value, false) };
     }
 
     /// <summary>Bars drain or fill; numbers count, and jump.</summary>

@@ -18,6 +18,8 @@ public sealed class ClashEffects : Node
         Children = [burst, ring, .. shards, sparks];
     }
 
+    public bool IsBursting => Children.Any(static child => child is Particles { Playing: true });
+
     /// <summary>An attack has landed.</summary>
     public void Hit(Vector2 at, Element.ElementType element)
     {

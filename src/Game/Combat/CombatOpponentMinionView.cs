@@ -15,7 +15,11 @@ public sealed class CombatOpponentMinionView : Node
     public const string CombatOpponentMinionDeathAnimationName = "MatchThreeCombatOpponentMinionDeath";
 
     const float FigureScale = 0.56f;
-    const float RowEdge = 6;
+    const float RowEdge = 3;
+
+    /// <summary>Of the numbers, when two and when three share the row: then four digits must fit.</summary>
+    const float LargeLetters = 30, SmallLetters = 24;
+
     const int CountdownMarkCount = 3;
 
     /// <summary>What the minions throw, by <see cref="StoryTileEnemy.Type"/>; the last are those of another hero.</summary>
@@ -67,13 +71,13 @@ public sealed class CombatOpponentMinionView : Node
     readonly ClipPlayer minionSpineAnimator = new(attack, death), blow = new(struck, arrival);
 
     /// <summary>Numbers, bar and marks; they go when the minion dies.</summary>
-    readonly Node card = new() { Place = new(250, 44, 196, 184) };
+    readonly Node card = new() { Place = new(228, 44, 218, 184) };
 
     readonly Image rank = new() { Place = new(8, 4, 56, 56) };
-    readonly CountdownMark[] traitCooldownIcons = [.. Enumerable.Range(0, CountdownMarkCount).Select(i => new CountdownMark { Position = new(68 + 40 * i, 13) })];
+    readonly CountdownMark[] traitCooldownIcons = [.. Enumerable.Range(0, CountdownMarkCount).Select(i => new CountdownMark { Position = new(80 + 42 * i, 13) })];
     public readonly FillBar healthBar = new(
-        new Image("Kit/BarRed") { Slice = Slice.Sideways(16), Place = new(15, 71, 166, 26) },
-        new Label { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(20, 64, 156, 40) });
+        new Image("Kit/BarRed") { Slice = Slice.Sideways(16), Place = new(15, 71, 188, 26) },
+        new Label { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(20, 64, 178, 40) });
 
     readonly CombatStat attackStat = Stat("Attack"), armor = Stat("Armor"), shield = Stat("Shield");
     readonly TooltipButton tooltipButton = new() { Place = new(40, 0, 400, 228) };
@@ -97,9 +101,9 @@ public sealed class CombatOpponentMinionView : Node
         particlesCallbackReceiver = new(smoke);
         card.Children =
         [
-            Theme.Stretched("Kit/Glass", new(0, 0, 196, 184), 0.75f),
+            Theme.Stretched("Kit/Glass", new(0, 0, 218, 184), 0.75f),
             rank, .. traitCooldownIcons,
-            new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(8, 64, 180, 40) }, healthBar,
+            new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(8, 64, 202, 40) }, healthBar,
             attackStat, armor, shield,
         ];
         Children =
@@ -111,7 +115,7 @@ public sealed class CombatOpponentMinionView : Node
     }
 
     /// <summary>The number stands at the foot of its sign: it is often a long one.</summary>
-    static CombatStat Stat(string name) => new($"Combat/Stat{name}", 52, 30, numberAt: 0.92f);
+    static CombatStat Stat(string name) => new($"Combat/Stat{name}", 52, LargeLetters, numberAt: 1.1f, isFoes: true);
 
     public Element.ElementType element => elements[(int)lane.minion!.card.storyEnemyType];
 
@@ -141,8 +145,9 @@ public sealed class CombatOpponentMinionView : Node
         float room = (card.Width - 2 * RowEdge) / stats.Length;
         foreach (var (i, stat) in stats.Index())
         {
-            stat.Position = new(RowEdge + (i + 0.5f) * room - stat.Width / 2, 107);
-            stat.Room = room - 6;
+            stat.Position = new(RowEdge + (i + 0.5f) * room - stat.Width / 2, 103);
+            stat.Room = room - 8;
+            stat.Letters = stats.Length > 2 ? SmallLetters : LargeLetters;
         }
     }
 

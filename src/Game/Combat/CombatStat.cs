@@ -7,17 +7,17 @@ public sealed class CombatStat : Node
 
     public static readonly Clip ValueUpdate = new(ValueUpdateAnimationName, 0.35f, ClipEnd.Rest)
     {
-        Tracks = [new(Channel.Scale, [new(0, 1, Ease.Out), new(0.1f, 1.45f), new(0.35f, 1)])],
+        Tracks = [new(Channel.Scale, [new(0, 1, Ease.Out), new(0.1f, 1.18f), new(0.35f, 1)])],
     };
 
     public readonly AnimatedNumbers number;
     public readonly ClipPlayer animator = new(ValueUpdate);
 
     /// <summary>The middle of the number is at that share of the sign's height.</summary>
-    public CombatStat(string pictureName, float size, float letters, float numberAt = 0.64f)
+    public CombatStat(string pictureName, float size, float letters, float numberAt = 0.64f, bool isFoes = false)
     {
         Size = new(size);
-        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) });
+        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) }) { IsFoes = isFoes };
         Room = size;
         Children = [new Image(pictureName) { Fills = true }, number, animator];
     }
@@ -31,6 +31,8 @@ public sealed class CombatStat : Node
             label.Place = new((Width - value) / 2, label.Y, value, label.Height);
         }
     }
+
+    public float Letters { set => number.currentValueText.Style = number.currentValueText.Style with { Size = value }; }
 
     public void Init(uint value, bool changesColour = true)
     {

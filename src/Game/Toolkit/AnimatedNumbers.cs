@@ -46,13 +46,16 @@ public sealed class AnimatedNumbers : ValueAnimatable<uint>
         firstInitCompleted = true;
     }
 
+    /// <summary>More is worse: the number is an opponent's.</summary>
+    public bool IsFoes { get; init; }
+
     public override void SetValue(uint newValue)
     {
         if (changeColorWhenValueChanges)
             currentValueText.Colour =
-                currentValue < newValue ? LabelText.PositiveColor
-                : currentValue > newValue ? LabelText.NegativeColor
-                : currentValueColor;
+                currentValue == newValue ? currentValueColor
+                : currentValue < newValue != IsFoes ? LabelText.PositiveColor
+                : LabelText.NegativeColor;
         targetValue = newValue;
         currentDiff = Math.Abs(newValue - currentValue);
     }

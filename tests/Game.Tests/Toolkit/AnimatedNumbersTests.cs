@@ -52,4 +52,16 @@ public sealed class AnimatedNumbersTests : ToolkitTest
         numbers.ForceFinish();
         Assert.Equal((SKColors.White, "60", true), (label.Colour, label.Text, numbers.IsFinished()));
     }
+
+    [Fact]
+    public void Of_an_opponents_number_more_is_worse()
+    {
+        var foes = Shown(new AnimatedNumbers(label) { IsFoes = true });
+        foes.Init(50, changeColorWhenValueChanges: true);
+        foes.SetValue(60);
+        Assert.Equal(LabelText.NegativeColor, label.Colour);
+        Run(foes);
+        foes.SetValue(10);
+        Assert.Equal(LabelText.PositiveColor, label.Colour);
+    }
 }
