@@ -106,7 +106,7 @@ public sealed class CombatSummaryView : Node
         exitButton.Active = !rewards.isExitPointed;
         exitButton.Enabled = skipRiftButton.Enabled = true;
         skipRiftButton.Active = rewards.isRift && !rewards.isWinner && gameManager.advisorManager.IsTutorialCompleted();
-        Active = true;
+        this.FadeIn();
         combatResultIcon.Arrive();
     }
 

@@ -34,6 +34,9 @@ public sealed class MatchThreeCombat : Scene
     /// <summary>Beside the stage, where pictures are made in the background until they are needed.</summary>
     readonly Node wings = new() { X = -Stage.Size.X };
 
+    /// <summary>A message stays as long as it holds.</summary>
+    readonly MessageBox messages = new() { Seconds = (float)EscapeClickTime };
+
     WaveCounter waves = null!;
     CombatHero hero = null!;
     Clash clash = null!;
@@ -64,7 +67,7 @@ public sealed class MatchThreeCombat : Scene
         spell = new(gameManager, state, background, mainScreen) { Ended = OnSpellEnded };
         summary = new(gameManager, state) { Left = () => state.Enter(State.Finished) };
         mainScreen.Children = [lanes, boardTurn, hero, waves = new(), offer, clash, raycastBlocker, tooltip, wings];
-        Children = [spell.background, background, mainScreen, spell, summary];
+        Children = [spell.background, background, mainScreen, spell, summary, messages];
     }
 
     string SceneryName => combatManager.IsClassicCombat() ? BoardScenery : SpellScenery;
@@ -219,7 +222,7 @@ public sealed class MatchThreeCombat : Scene
 
     void OnCombatEnd()
     {
-        if (IsQuiet) EndCombat();
+        if (IsQuiet && clash.IsQuiet) EndCombat();
     }
 
     void EndCombat()
@@ -234,7 +237,7 @@ public sealed class MatchThreeCombat : Scene
 
     void OnCombatSummary()
     {
-        mainScreen.Active = false;
+        mainScreen.FadeOut();
         spell.Hide();
         summary.OnCombatSummary(SceneryName);
     }
@@ -257,7 +260,13 @@ public sealed class MatchThreeCombat : Scene
             return;
         }
         if (!advisorManager.IsTutorialCompleted() || advisorManager.currentInGameAdvice != AdvisorManager.InGameAdvice.None) return;
-        if (FrameNow - escapeTime < EscapeClickTime) state.Enter(State.Finished);
+        if (state.Current == State.CombatEnd) return; // nobody gives up what is decided
+        if (FrameNow - escapeTime < EscapeClickTime)
+        {
+            messages.Children = [];
+            state.Enter(State.Finished);
+        }
+        else messages.Show(texts.combatGiveUp);
         escapeTime = FrameNow;
     }
 

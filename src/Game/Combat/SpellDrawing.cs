@@ -76,7 +76,7 @@ public sealed class SpellDrawing : CombatPart
         ShowDrawingRound();
     }
 
-    public void Hide() => view.Active = false;
+    public void Hide() => view.FadeOut();
 
     void ShowDrawingRound() => view.combatDrawingSymbolCounter.Text = $"{combat.currentRound}/{combat.symbolRoundCount}";
 

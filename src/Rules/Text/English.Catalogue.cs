@@ -94,6 +94,7 @@ static partial class English
             "",
         ];
         texts.opponentName = "Opponent";
+        texts.combatGiveUp = "Press again to give up.";
         texts.opponentTraits =
         [
             ["Increases {0} by {1}% when attacked."],

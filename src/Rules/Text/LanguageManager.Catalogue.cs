@@ -78,6 +78,8 @@ public sealed partial class LanguageManager
     /// <summary>By CombatField.Type; {0}: boost in percent.</summary>
     public ImmutableArray<string> combatFieldDescriptions = [];
     public string opponentName = "";
+    /// <summary>After the first of two presses that leave a combat.</summary>
+    public string combatGiveUp = "";
     /// <summary>By OpponentMinionTrait.Type; {0}: stat from traitStatNames, coloured element in the genitive, or a value; {1}, {2}: values.</summary>
     public ImmutableArray<ImmutableArray<string>> opponentTraits = [];
 

@@ -93,6 +93,7 @@ static partial class Polish
             "",
         ];
         texts.opponentName = "Przeciwnik";
+        texts.combatGiveUp = "Naciśnij ponownie, aby się poddać.";
         texts.opponentTraits =
         [
             ["Zwiększa {0} o {1}%, gdy jest atakowany."],

@@ -120,6 +120,35 @@ public sealed class SelectionTests : CombatTest
         Assert.Single(Combat.lanes.combatFields, field => field.IsTaken);
     }
 
+    [Fact]
+    public void Only_the_second_of_two_quick_presses_gives_up()
+    {
+        const string Question = "Press again to give up.";
+        Offer();
+        for (int i = 0; i < 2; i++)
+        {
+            host.Press(Key.Escape);
+            Says(Question);
+            host.Run(1.1);
+            Assert.DoesNotContain(Question, ShownTexts());
+        }
+        Assert.True(Combat.offer.MayChoose);
+        host.Press(Key.Escape);
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+    }
+
+    [Fact]
+    public void A_combat_that_is_won_can_no_longer_be_given_up()
+    {
+        Offer();
+        foreach (var lane in Rules.combatOpponentMinions) (lane.minion!.currentHp, lane.minion.currentShield, lane.minion.baseArmor) = (lane.lane == 0 ? 1u : 0, 0, 0);
+        hand.PlayUntil(host, () => Combat.lanes.IsAnyOpponentDying);
+        host.Press(Key.Escape);
+        host.Press(Key.Escape);
+        host.RunUntil(() => ShownTexts().Contains("Victory!"), "the summary");
+    }
+
     /// <summary>One kills the lane, the other takes the last of its health before that is shown.</summary>
     [Fact]
     public void Two_opponents_may_take_the_same_minion()
