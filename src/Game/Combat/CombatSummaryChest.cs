@@ -8,13 +8,13 @@ public sealed class CombatSummaryChest : Node
     const float StarStep = 47;
 
     readonly Fade chestAlpha = new();
-    readonly Label text = new() { Style = Theme.Outlined(28), Align = TextAlign.Middle, Lines = 1, Place = new(116, 42, 138, 48) };
+    readonly Label text = new() { Style = Theme.Outlined(26), Align = TextAlign.Middle, Lines = 1, Place = new(108, 42, 140, 48) };
     readonly Fade[] stars = [.. Enumerable.Range(0, StarCount).Select(_ => new Fade())];
 
     public CombatSummaryChest(string pictureName)
     {
         Size = new(258, 176);
-        chestAlpha.Add(new Image(pictureName) { Place = new(14, 10, 108, 108) });
+        chestAlpha.Add(new Image(pictureName) { Place = new(10, 16, 96, 96) });
         Children = [new Image("Kit/Row") { Slice = Slice.All(32), Fills = true }, chestAlpha, text];
         for (int i = 0; i < StarCount; i++)
         {

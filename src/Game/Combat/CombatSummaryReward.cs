@@ -4,24 +4,27 @@ namespace Quenmara;
 public sealed class CombatSummaryReward : Node
 {
     readonly Image extraRewardImage = new() { Place = new(22, 6, 76, 76) };
-    readonly Label extraRewardText = new() { Style = Theme.Outlined(44), Lines = 1, Place = new(128, 10, 380, 68) };
+
+    /// <summary>Before an amount that is told by the time of its making.</summary>
+    readonly Image clock = new("UI/Clock") { Size = new(52) };
+
+    readonly Label extraRewardText = new() { Style = Theme.Outlined(44), Lines = 1 };
 
     public CombatSummaryReward()
     {
         Height = 88;
-        Children = [new Image("Kit/Row") { Slice = Slice.All(32), Fills = true }, extraRewardImage, extraRewardText];
+        Children = [new Image("Kit/Row") { Slice = Slice.All(32), Fills = true }, extraRewardImage, new Row { Place = new(128, 10, 380, 68), Gap = 10, Children = [clock, extraRewardText] }];
     }
-
-    public void Init(GameManager gameManager, CommonReward reward) => Show(reward.GetRawSprite(), reward.GetRewardValueString(gameManager.rules));
 
     /// <summary>Energy and gems are told by the time that their making takes.</summary>
     public void Init(GameManager gameManager, CombatRewards.Line line)
     {
-        if (line.minutes == 0) Init(gameManager, line.reward);
+        var reward = line.reward;
+        if (line.minutes == 0) Show(reward.GetRawSprite(), reward.GetRewardValueString(gameManager.rules), reward.IsTimed);
         else
         {
-            string? picture = line.reward.rewardType == CommonReward.Type.Energy ? "Combat/EnergyFlask" : line.reward.GetRawSprite();
-            Show(picture, "-" + DateUtil.FormatAsCountdown(0, line.minutes, 0));
+            string? picture = reward.rewardType == CommonReward.Type.Energy ? "Combat/EnergyFlask" : reward.GetRawSprite();
+            Show(picture, "-" + DateUtil.FormatAsCountdown(0, line.minutes, 0), isTimed: true);
         }
     }
 
@@ -42,8 +45,9 @@ public sealed class CombatSummaryReward : Node
         });
     }
 
-    void Show(string? pictureName, string text)
+    void Show(string? pictureName, string text, bool isTimed)
     {
+        clock.Active = isTimed;
         extraRewardImage.PictureName = pictureName;
         extraRewardText.Text = text;
     }

@@ -34,6 +34,9 @@ public sealed partial class CommonReward(CommonReward.Type rewardType, decimal r
     public readonly Type rewardType = rewardType;
     public readonly decimal rewardValue = rewardValue;
 
+    /// <summary>Told by the time of its making, not by a number.</summary>
+    public bool IsTimed => rewardType is Type.WoodTimed or Type.StoneTimed or Type.GoldTimed;
+
     public uint GetRewardValue() => (uint)rewardValue;
 
     /// <summary>The amount for this player; a Relative kind takes it from the quest that pays it.</summary>
@@ -60,11 +63,8 @@ public sealed partial class CommonReward(CommonReward.Type rewardType, decimal r
     public string GetRewardValueString(GameRules rules, Player player, Quest? quest, bool expired)
     {
         uint value = GetRewardValue(player, quest, expired);
-        return rewardType switch
-        {
-            Type.WoodTimed or Type.StoneTimed or Type.GoldTimed => DateUtil.FormatAsCountdown(0, 0, value),
-            Type.Gem => string.Format(rules.languageManager.questRewardGem, value),
-            _ => NumberUtil.NumberWithShortendEncoding(value, forceDisplayDecimalPlaces: false),
-        };
+        return IsTimed ? DateUtil.FormatAsCountdown(0, 0, value)
+            : rewardType == Type.Gem ? string.Format(rules.languageManager.questRewardGem, value)
+            : NumberUtil.NumberWithShortendEncoding(value, forceDisplayDecimalPlaces: false);
     }
 }
