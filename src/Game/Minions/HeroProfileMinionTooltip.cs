@@ -3,6 +3,8 @@ namespace Quenmara;
 /// <summary>Shows the details of the card that is held.</summary>
 public sealed class HeroProfileMinionTooltip : Tooltip
 {
+    const float Edge = 21;
+
     readonly HeroProfileMinionDetails minionDetails = new();
     readonly Column detailsTraitsPanel = new() { Gap = 8, Across = Across.Stretch };
     readonly Column parchment;
@@ -11,7 +13,7 @@ public sealed class HeroProfileMinionTooltip : Tooltip
     [
         parchment = new Column
         {
-            Padding = new(21), Gap = 12, Across = Across.Stretch,
+            Width = HeroProfileMinionDetails.DetailsSize.X + 2 * Edge, Padding = new(Edge), Gap = 12, Across = Across.Stretch,
             Children = [new Image("Kit/PanelPlain") { Slice = Slice.All(32), Fills = true }, minionDetails, detailsTraitsPanel],
         },
     ];

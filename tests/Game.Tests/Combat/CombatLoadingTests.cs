@@ -113,4 +113,23 @@ public sealed class CombatLoadingTests : CombatTest
         Assert.True(reserve[1].isOnRiftHand && !tired.isOnRiftHand);
         Assert.Contains(tired, Minions.handCards); // the usual team is another one
     }
+
+    [Fact]
+    public void The_details_of_every_minion_lie_on_the_screen()
+    {
+        CombatScreens.MeetRival(game);
+        OpenLoading();
+        var tooltip = Loading.Find<HeroProfileMinionTooltip>()!;
+        var texts = new LanguageManager();
+        foreach (var language in new[] { LanguageManager.Language.English, LanguageManager.Language.Polish })
+        {
+            texts.OnStart(language);
+            for (var type = default(PlayerMinionCard.Type); type < PlayerMinionCard.Type.Count; type++)
+            {
+                tooltip.Show(texts, new(player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false), isRiftCombat: false);
+                var place = tooltip.StageBox;
+                Assert.True(place.Right <= Stage.Size.X && place.Bottom <= Stage.Size.Y, $"{type} in {language} ends at {place.Right}, {place.Bottom}");
+            }
+        }
+    }
 }
