@@ -20,6 +20,9 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     const float Unit = Diameter / 2 * InternalCircleArea;
     static readonly Vector3 Middle = new(Diameter / 2, Diameter / 2, 0);
 
+    /// <summary>The picture's ring lies around all that is drawn: on the ring, a line would seem not to count.</summary>
+    const float PictureSize = Diameter * 1.09f;
+
     static readonly Stroke.Pen[] templatePens =
     [
         new(new SKColor(0x0A, 0x0E, 0x2C, 0x80), 70),
@@ -55,7 +58,7 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     {
         Size = new(Diameter);
         Solid = true;
-        Children = [new Image("Combat/DrawingCircle") { Fills = true }, template, drawing, sparks, stars];
+        Children = [new Image("Combat/DrawingCircle") { Place = new((Diameter - PictureSize) / 2, (Diameter - PictureSize) / 2, PictureSize, PictureSize) }, template, drawing, sparks, stars];
     }
 
     /// <summary>Those of the symbol, in the order in which it is drawn.</summary>
