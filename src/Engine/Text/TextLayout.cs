@@ -34,6 +34,10 @@ sealed partial class TextLayout
 
     public int LineCount => lines.Count;
     public int LetterCount => rich.Letters.Length;
+
+    /// <summary>How many letters stand in the lines above this one.</summary>
+    public int LettersAbove(int line) => line < lines.Count ? glyphs[lines[line].Start].Letter : LetterCount;
+
     public bool NeedsStage => rich.NeedsStage;
 
     /// <summary>How far the outline stands out at either side.</summary>

@@ -24,7 +24,6 @@ public sealed class Diorama : Node, IStep
     readonly string pictureName;
     readonly List<(Picture Picture, float Nearness)> pictures = [];
     Vector2 swayed;
-    bool isReady;
 
     public Diorama(string pictureName)
     {
@@ -34,6 +33,9 @@ public sealed class Diorama : Node, IStep
 
     /// <summary>A further layer, which hangs before the landscape and hardly moves.</summary>
     public string? Foreground { get; init; }
+
+    /// <summary>Whether it has appeared, or could.</summary>
+    public bool IsReady { get; private set; }
 
     protected override void OnEnter()
     {
@@ -51,15 +53,15 @@ public sealed class Diorama : Node, IStep
     {
         var (x, y) = Math.SinCos(time.Now / SwaySeconds * Math.Tau);
         var now = sway * new Vector2((float)x, (float)y);
-        if (isReady && Vector2.Distance(now, swayed) < SmallestMove) return;
+        if (IsReady && Vector2.Distance(now, swayed) < SmallestMove) return;
         swayed = now;
         Changed();
     }
 
     protected override void Draw(Painter painter)
     {
-        isReady = isReady || Prepare(painter);
-        if (!isReady) return;
+        IsReady = IsReady || Prepare(painter);
+        if (!IsReady) return;
         foreach (var (picture, nearness) in pictures)
         {
             var place = Matrix3x2.CreateScale(1 + Growth * nearness, Size / 2) * Matrix3x2.CreateTranslation(swayed * nearness);

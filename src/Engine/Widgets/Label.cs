@@ -90,6 +90,9 @@ public class Label : Node, IPointerHandler
 
     public int LineCount => Laid(Room).LineCount;
 
+    /// <summary>How many letters stand in the lines above this one.</summary>
+    public int LettersAbove(int line) => Laid(Room).LettersAbove(line);
+
     /// <summary>The size of the letters, after shrinking.</summary>
     public float LetterSize => Laid(Room).LetterSize;
 

@@ -42,7 +42,7 @@ public sealed class Help : Scene
 
             .. pictures.Select((picture, i) => new RoundButton(797 + 208 * i, 684, 156, picture) { Pressed = () => OnSocialMediaButton(i) }),
             BottomLink(0, 779), BottomLink(1, 1195),
-            new AdvisorFigure { Place = new(52, 462, 560, 560), Touchable = false },
+            new AdvisorFigure(gameManager.resourceManager) { Place = new(52, 462, 560, 560), Touchable = false },
         ];
 
         Label BottomLink(int i, float x) => new(texts.helpBottomLinks[i])

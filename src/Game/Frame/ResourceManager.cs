@@ -27,6 +27,7 @@ public sealed class ResourceManager
     public Skeleton[] skeletonDataAsset = [];
 
     public Skeleton petSkeleton = null!;
+    public Skeleton advisorSkeleton = null!;
 
     public void OnStart(PictureBook pictures)
     {
@@ -38,6 +39,7 @@ public sealed class ResourceManager
         var parts = pictures.Set("Figures");
         skeletonDataAsset = [ReadSkeleton("man"), ReadSkeleton("woman")];
         petSkeleton = ReadSkeleton("pet");
+        advisorSkeleton = ReadSkeleton("advisor");
 
         Skeleton ReadSkeleton(string name) => Skeleton.Read(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "figures", name + ".json")), parts);
     }

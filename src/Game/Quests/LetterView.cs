@@ -19,7 +19,7 @@ public sealed class LetterView : Node
     readonly InboxReward[] inboxRewards;
     readonly Button collectSingleButton, deleteSingleButton;
 
-    public LetterView(LanguageManager texts, Action onCollect, Action onDelete)
+    public LetterView(LanguageManager texts, ResourceManager resources, Action onCollect, Action onDelete)
     {
         Place = new(940, 230, 904, 800);
         var frame = new GoldFrame
@@ -29,7 +29,7 @@ public sealed class LetterView : Node
             [
                 new Blocker { Colour = new(0x2E, 0x24, 0x7E) },
                 new Image("Cards/Rays") { Place = new(-168, -220, 1240, 1240), Alpha = 0.22f },
-                host = new() { Place = new(196, 150, 512, 512) },
+                host = new(resources) { Place = new(196, 150, 512, 512) },
                 letter = new()
                 {
                     Size = new(904, 800),

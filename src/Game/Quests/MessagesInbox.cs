@@ -37,7 +37,7 @@ public sealed class MessagesInbox : MessagesBase
                 listRewards = new(116, 62) { Place = new(86, 904, 350, 116) },
                 collectAllButton = AllButton(Theme.BlueButton, texts.inboxCollectAll, OnCollectAll),
                 deleteAllButton = AllButton(Theme.RedButton, texts.inboxDeleteAll, OnDeleteAll),
-                letter = new(texts, OnCollectSingle, OnDeleteSingle),
+                letter = new(texts, gameManager.resourceManager, OnCollectSingle, OnDeleteSingle),
             ],
         };
     }

@@ -18,7 +18,7 @@ public sealed class MessagesNews : MessagesBase
             new GoldFrame
             {
                 Place = new(84, 236, 500, 786),
-                Children = [new Image("Kit/Dusk") { Place = new(-330, -70, 1555, 875) }, new AdvisorFigure { Place = new(12, 286, 476, 476) }],
+                Children = [new Image("Kit/Dusk") { Place = new(-330, -70, 1555, 875) }, new AdvisorFigure(gameManager.resourceManager) { Place = new(12, 286, 476, 476) }],
             },
             new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(612, 228, 1232, 802) },
             list = new() { Place = new(654, 238, 1108, 782), Content = newsPanel = new() { Across = Across.Stretch } },

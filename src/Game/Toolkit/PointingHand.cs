@@ -25,6 +25,14 @@ public sealed class PointingHand : Node
         player.Play(tapping);
     }
 
-    /// <summary>What it points at, in its parent.</summary>
+    /// <summary>What it points at, in its parent. The hand comes from below, on the right.</summary>
     public Vector2 Tip { set => Position = value - finger; }
+
+    /// <summary>Points at a place of the stage, which the parent fills, from a side on which there is room for the hand.</summary>
+    public void PointAt(Vector2 place)
+    {
+        bool isFromLeft = place.X + Side > Engine.Stage.Size.X, isFromAbove = place.Y + Side > Engine.Stage.Size.Y;
+        Scale2 = new(isFromLeft ? -1 : 1, isFromAbove ? -1 : 1);
+        Position = place - new Vector2(isFromLeft ? Side - finger.X : finger.X, isFromAbove ? Side - finger.Y : finger.Y);
+    }
 }
