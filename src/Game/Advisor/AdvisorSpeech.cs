@@ -1,6 +1,7 @@
 namespace Quenmara;
 
 /// <summary>What the advisor says in one state of his panel.</summary>
+/// <param name="Corner">Where he stands, unless he would cover there what he lifts.</param>
 public sealed record AdvisorSpeech(string Text, Advisor.AdvisorLocation Corner)
 {
     /// <summary>Dims the screen beneath.</summary>
@@ -15,9 +16,12 @@ public sealed record AdvisorSpeech(string Text, Advisor.AdvisorLocation Corner)
     /// <summary>Two buttons stand beside the text: watch a video, or skip it.</summary>
     public bool IsOffer { get; init; }
 
+    /// <summary>Leaves room for a screen that is full, like a combat.</summary>
+    public bool IsSmall { get; init; }
+
     /// <summary>The text stands at once.</summary>
     public bool IsWhole { get; init; }
 
-    public bool IsAbove => Corner is Advisor.AdvisorLocation.TopLeft or Advisor.AdvisorLocation.TopRight;
-    public bool IsRight => Corner is Advisor.AdvisorLocation.BottomRight or Advisor.AdvisorLocation.TopRight;
+    /// <summary>Where the tone of the words doesn't tell it.</summary>
+    public AdvisorFigure.Face? Face { get; init; }
 }

@@ -2,8 +2,6 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-using static AdvisorFigure;
-
 /// <summary>What the advisor's panel shows: him, what he says, and above the mask what he speaks of. It decides nothing.</summary>
 public sealed class AdvisorView : Node, IPointerHandler, IStep
 {
@@ -12,10 +10,10 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     readonly Node lights = new(), lifts = new();
     readonly PointingHand hand = new();
     readonly Blocker cover = new() { Active = false };
-    readonly AdvisorFigure figure;
-    readonly SpeechPlate plate;
-    AdvisorSpeech? speech;
+    readonly Speaker speaker;
+    IReadOnlyList<Node> lifted = [];
     Node? pointedAt;
+    bool mayHaveToMove;
 
     /// <summary>A click anywhere, where the speech waits for one. The click before it, while the text was being written, has shown it whole.</summary>
     public Action? ScreenClicked { get; set; }
@@ -29,14 +27,14 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     public AdvisorView(LanguageManager texts, AudioManager audio, ResourceManager resources)
     {
         Size = Stage.Size;
-        plate = new(texts, audio) { Active = false, SecondLineBegan = OnSecondLine, LinkClicked = link => LinkClicked?.Invoke(link) };
-        plate.adButton.Pressed = () => Choose(AdChosen);
-        plate.skipButton.Pressed = () => Choose(SkipChosen);
-        figure = new(resources) { Active = false, Solid = true };
-        Children = [introduction, mask, shade, lights, lifts, hand, cover, plate, figure];
+        Children = [introduction, mask, shade, lights, lifts, hand, cover, speaker = new(texts, audio, resources)];
+        speaker.plate.SecondLineBegan = OnSecondLine;
+        speaker.plate.LinkClicked = link => LinkClicked?.Invoke(link);
+        speaker.plate.adButton.Pressed = () => Choose(AdChosen);
+        speaker.plate.skipButton.Pressed = () => Choose(SkipChosen);
     }
 
-    public bool IsRevealing => speech != null && plate.IsRevealing;
+    public bool IsRevealing => speaker.IsRevealing;
 
     /// <summary>Without it, what lies beneath can be touched everywhere but on the advisor and his speech.</summary>
     public bool IsMaskOn
@@ -47,39 +45,30 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
 
     public void Say(AdvisorSpeech speech)
     {
-        bool hasMoved = this.speech?.Corner != speech.Corner;
-        this.speech = speech;
         Darken(speech.IsDark);
         cover.Active = speech.WaitsForClick;
-        plate.Active = true;
-        plate.Say(speech);
-        figure.Place = new(speech.IsRight ? 1434 : 6, speech.IsAbove ? 4 : 596, 480, 480);
-        figure.Scale2 = new(speech.IsRight ? -1 : 1, 1);
-        if (hasMoved) figure.SailIn();
-        figure.Show(FaceFor(speech, line: 0));
-        Gesticulate();
+        speaker.Say(speech);
+        mayHaveToMove = true;
     }
 
     /// <summary>Takes everything away but the mask, which becomes transparent.</summary>
     public void Hush()
     {
-        speech = null;
         Darken(false);
-        cover.Active = plate.Active = false;
-        figure.SailOut();
+        cover.Active = false;
+        speaker.Leave();
         DropLifts();
     }
 
-    public void ShowWholeText() => plate.ShowWholeText();
+    public void ShowWholeText() => speaker.plate.ShowWholeText();
 
     /// <summary>Shows controls above the mask, where they can be used, and points at one of them.</summary>
     public void Lift(IReadOnlyList<Node> controls, Node? pointedAt)
     {
+        (lifted, this.pointedAt) = (controls, pointedAt);
         lights.Children = [.. controls.Select(control => new Spotlight(control))];
         lifts.Children = [.. controls.Select(control => new Lift(control))];
-        this.pointedAt = pointedAt;
-        Gesticulate();
-        Point();
+        mayHaveToMove = true;
     }
 
     public void DropLifts() => Lift([], null);
@@ -94,7 +83,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     /// <summary>An offer is answered once.</summary>
     void Choose(Action? answer)
     {
-        plate.adButton.Enabled = plate.skipButton.Enabled = false;
+        speaker.plate.adButton.Enabled = speaker.plate.skipButton.Enabled = false;
         answer?.Invoke();
     }
 
@@ -108,34 +97,22 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     void OnSecondLine()
     {
         introduction.OnSecondLine();
-        if (speech != null) figure.Show(FaceFor(speech, line: 1));
-    }
-
-    /// <summary>His face goes with the tone in which a line ends.</summary>
-    static Face FaceFor(AdvisorSpeech speech, int line)
-    {
-        if (speech.IsOffer) return Face.Teasing;
-        string[] lines = speech.Text.Split('\n');
-        return lines[Math.Min(line, lines.Length - 1)][^1] switch { '!' => Face.Happy, '?' => Face.Teasing, _ => Face.Neutral };
-    }
-
-    void Gesticulate()
-    {
-        if (speech == null) return;
-        figure.Show(pointedAt != null ? Gesture.Pointing : speech.IsOffer ? Gesture.Welcoming : Gesture.Resting);
-    }
-
-    /// <summary>The control may move, or appear only later.</summary>
-    void Point()
-    {
-        hand.Active = pointedAt?.ActiveInTree == true;
-        if (hand.Active) hand.PointAt(pointedAt!.StageBox.Middle);
+        speaker.Express(line: 1);
     }
 
     void IStep.Step(FrameTime time)
     {
-        figure.IsTalking = IsRevealing;
-        Point();
+        if (mayHaveToMove) Settle();
+        hand.Active = pointedAt?.ActiveInTree == true; // it may move, or appear only later
+        if (hand.Active) hand.PointAt(pointedAt!.StageBox.Middle);
+    }
+
+    /// <summary>Speech and lifts have been told, in whatever order.</summary>
+    void Settle()
+    {
+        mayHaveToMove = false;
+        speaker.Points = pointedAt != null || introduction.Active;
+        speaker.StandClearOf(lifted);
     }
 
     void IPointerHandler.OnPointerDown(PointerEvent e) { }

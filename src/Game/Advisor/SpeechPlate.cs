@@ -6,9 +6,8 @@ public sealed class SpeechPlate : Node, IStep
     /// <summary>All speeches are written alike; only the few longest ones are smaller.</summary>
     public const float Letters = 42;
 
-    const int Lines = 2, OfferLines = 3;
-    const float HintHeight = 42;
-    const char ThinSpace = '\u2009';
+    const float RoomHeight = 150, HintHeight = 42;
+    const char HairSpace = '\u200A';
 
     static readonly Slice ends = new(150, 0, 150, 0, 0), offerEnds = new(150, 0, 420, 0, 0);
 
@@ -24,11 +23,11 @@ public sealed class SpeechPlate : Node, IStep
     readonly LanguageManager texts;
     readonly ClipPlayer pop = new(popping), blink = new(blinking);
     readonly Image parchment = new() { Fills = true };
-    readonly Label words = new() { Style = Theme.Body(Letters) with { LineSpacing = 1.1f } };
+    readonly Label words = new() { Style = Theme.Body(Letters) with { LineSpacing = 1.1f }, Lines = 2 };
     readonly RevealingText writing;
     readonly Label hint, progress;
     readonly Node progressPlate, buttons;
-    bool waitsForClick, isOnSecondLine;
+    bool isOffer, waitsForClick, isOnSecondLine;
 
     /// <summary>The writing has come to the second line.</summary>
     public Action? SecondLineBegan { get; set; }
@@ -77,48 +76,40 @@ public sealed class SpeechPlate : Node, IStep
 
     public void Say(AdvisorSpeech speech)
     {
-        Stand(speech);
-        Write(speech);
+        (isOffer, waitsForClick) = (speech.IsOffer, speech.WaitsForClick);
         hint.Active = false;
         progressPlate.Active = speech.Progress != null;
         progress.Text = string.Format(texts.tutorialProgress, speech.Progress);
-        buttons.Active = speech.IsOffer;
-        adButton.Enabled = skipButton.Enabled = true;
-        waitsForClick = speech.WaitsForClick;
-        pop.Play(popping);
-    }
-
-    /// <summary>The tail of the parchment points at the speaker.</summary>
-    void Stand(AdvisorSpeech speech)
-    {
-        const float RoomHeight = 150;
-        float top = speech.IsAbove ? 33 : 53;
-        Position = new(speech.IsRight ? 20 : 486, speech.IsAbove ? 14 : 836);
-        parchment.PictureName = speech.IsOffer ? "Advisor/OfferFrame" : speech.IsAbove ? "Advisor/BarUpper" : "Advisor/BarLower";
-        parchment.Slice = speech.IsOffer ? offerEnds : ends;
-        parchment.Scale2 = new(speech.IsRight ? -1 : 1, 1);
-        words.Place = new(speech.IsRight ? 54 : 104, top, speech.IsOffer ? 950 : 1260, speech.WaitsForClick ? RoomHeight - HintHeight : RoomHeight);
-        hint.Position = new(speech.IsRight ? 814 : 850, top + RoomHeight - HintHeight);
-        progressPlate.Position = new(speech.IsRight ? 28 : 1006, speech.IsAbove ? 220 : -34);
-    }
-
-    void Write(AdvisorSpeech speech)
-    {
-        words.Lines = speech.IsOffer ? OfferLines : Lines;
+        buttons.Active = adButton.Enabled = skipButton.Enabled = isOffer;
+        words.Size = new(isOffer ? 950 : 1260, waitsForClick ? RoomHeight - HintHeight : RoomHeight);
         words.Text = OnParchment(speech.Text);
         if (words.LetterSize < Letters) words.Text = words.Text.Replace('\n', ' '); // the lines are too uneven
         isOnSecondLine = false;
         writing.Init(audio);
         if (speech.IsWhole) writing.ForceFinish();
         else writing.Join();
+        pop.Play(popping);
+    }
+
+    /// <summary>The tail of the parchment points at the speaker.</summary>
+    public void StandIn(bool isAbove, bool isRight)
+    {
+        float top = isAbove ? 33 : 53;
+        Position = new(isRight ? 20 : 486, isAbove ? 14 : 836);
+        parchment.PictureName = isOffer ? "Advisor/OfferFrame" : isAbove ? "Advisor/BarUpper" : "Advisor/BarLower";
+        parchment.Slice = isOffer ? offerEnds : ends;
+        parchment.Scale2 = new(isRight ? -1 : 1, 1);
+        words.Position = new(isRight ? 54 : 104, top);
+        hint.Position = new(isRight ? 814 : 850, top + RoomHeight - HintHeight);
+        progressPlate.Position = new(isRight ? 28 : 1006, isAbove ? 220 : -34);
     }
 
     public void ShowWholeText() => writing.ForceFinish();
 
     /// <summary>Coloured words were chosen for dark panels: here they need an edge, and some room for it.</summary>
     static string OnParchment(string text) => text
-        .Replace(" <color=", $"{ThinSpace} <color=").Replace("</color> ", $"</color>{ThinSpace} ")
-        .Replace("<color=", $"<font={LanguageManager.FontDarkOutline}><color=").Replace("</color>", "</color></font>");
+        .Replace(" <color=", $"{HairSpace} <color=")
+        .Replace("<color=", $"<font={LanguageManager.FontDarkOutline}><color=").Replace("</color>", $"</color></font>{HairSpace}");
 
     void IStep.Step(FrameTime time)
     {

@@ -98,6 +98,27 @@ public sealed class AdvisorViewTests : ToolkitTest
     }
 
     [Theory]
+    [InlineData(Corner.BottomLeft)]
+    [InlineData(Corner.TopLeft)]
+    [InlineData(Corner.BottomRight)]
+    public void He_makes_room_for_what_he_lifts(Corner corner)
+    {
+        int clicks = 0;
+        var control = Shown(new Button { Size = new(130), Pressed = () => clicks++ });
+        var view = View();
+        Vector2[] places = [new(30, 900), new(1780, 900), new(30, 30), new(1780, 30), new(900, 30), new(900, 900), new(900, 500)];
+        foreach (var place in places)
+        {
+            control.Position = place;
+            view.Say(new("Press it!", corner));
+            view.Lift([control], control);
+            host.Frame();
+            host.Click(control);
+        }
+        Assert.Equal(places.Length, clicks);
+    }
+
+    [Theory]
     [InlineData(40, 40)]
     [InlineData(1880, 40)]
     [InlineData(40, 1040)]
@@ -107,6 +128,7 @@ public sealed class AdvisorViewTests : ToolkitTest
         var control = Shown(new Button { Place = new(x - 20, y - 20, 40, 40) });
         var view = View();
         view.Lift([control], control);
+        host.Frame();
         var hand = view.Find<PointingHand>()!.StageBox;
         Assert.True(hand.Contains(new(x, y)), $"{hand} points beside it");
         Assert.True(new Box(0, 0, 1920, 1080).Contains(hand.Middle), $"{hand} is off the screen");

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Quenmara;
+
+using static Advisor.AdvisorLocation;
+using static AdvisorFigure;
+
+/// <summary>The advisor with his words, in a corner of the screen. He speaks with his whole body.</summary>
+public sealed class Speaker : Node, IStep
+{
+    const float Small = 0.8f;
+
+    public readonly SpeechPlate plate;
+    readonly AdvisorFigure figure;
+    AdvisorSpeech? speech;
+    Advisor.AdvisorLocation? corner;
+
+    /// <summary>He tells of something that can be seen.</summary>
+    public bool Points { private get; set; }
+
+    public Speaker(LanguageManager texts, AudioManager audio, ResourceManager resources)
+    {
+        Size = Stage.Size;
+        Children = [plate = new(texts, audio) { Active = false }, figure = new(resources) { Active = false, Solid = true }];
+    }
+
+    public bool IsRevealing => speech != null && plate.IsRevealing;
+
+    public void Say(AdvisorSpeech speech)
+    {
+        this.speech = speech;
+        plate.Active = true;
+        plate.Say(speech);
+        Express(line: 0);
+    }
+
+    public void Leave()
+    {
+        (speech, corner) = (null, null);
+        plate.Active = false;
+        figure.SailOut();
+    }
+
+    /// <summary>Goes to the corner of his speech, or to the next one where he covers less of what he lifts.</summary>
+    public void StandClearOf(IReadOnlyList<Node> lifted)
+    {
+        if (speech == null) return;
+        Advisor.AdvisorLocation[] corners = [speech.Corner, speech.Corner ^ TopLeft, speech.Corner ^ BottomRight, speech.Corner ^ TopRight];
+        var best = corners.MinBy(corner =>
+        {
+            StandIn(corner);
+            return lifted.Sum(node => Common(node.StageBox, plate.StageBox) + Common(node.StageBox, figure.StageBox));
+        });
+        StandIn(best);
+        if (corner != best) figure.SailIn();
+        corner = best;
+    }
+
+    void StandIn(Advisor.AdvisorLocation corner)
+    {
+        const float Side = 480, Edge = 12;
+        bool isAbove = corner is TopLeft or TopRight, isRight = corner is BottomRight or TopRight;
+        Pivot = new(isRight ? 1 : 0, isAbove ? 0 : 1);
+        Scale = speech!.IsSmall ? Small : 1;
+        figure.Place = new(isRight ? Stage.Size.X - Edge - Side : Edge, isAbove ? 4 : 596, Side, Side);
+        figure.Scale2 = new(isRight ? -1 : 1, 1);
+        plate.StandIn(isAbove, isRight);
+    }
+
+    static float Common(Box a, Box b)
+    {
+        var sides = Vector2.Min(new(a.Right, a.Bottom), new(b.Right, b.Bottom)) - Vector2.Max(a.Position, b.Position);
+        return MathF.Max(0, sides.X) * MathF.Max(0, sides.Y);
+    }
+
+    /// <summary>His face goes with the tone in which a line ends.</summary>
+    public void Express(int line)
+    {
+        if (speech == null) return;
+        string[] lines = speech.Text.Split('\n');
+        var tone = lines[Math.Min(line, lines.Length - 1)][^1] switch { '!' => Face.Happy, '?' => Face.Teasing, _ => Face.Neutral };
+        var face = speech.Face ?? (speech.IsOffer ? Face.Teasing : tone);
+        figure.Show(face);
+        figure.Show(Points ? Gesture.Pointing : speech.IsOffer || face == Face.Happy ? Gesture.Welcoming : Gesture.Resting);
+    }
+
+    void IStep.Step(FrameTime time) => figure.IsTalking = IsRevealing;
+}
