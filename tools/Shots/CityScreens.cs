@@ -13,7 +13,7 @@ public static class CityScreens
     {
         var hub = run.gameManager!.gameSceneManager.main;
         var city = hub.mainSceneManager.city;
-        hub.mainSceneManager.LoadScene(MainSceneManager.SceneType.City);
+        hub.ShowView(MainSceneManager.SceneType.City);
         host.Frame();
         Screens.Until(host, () => city.GetSceneStatus() == Scene.SceneStatus.Showing);
         switch (name)

@@ -13,7 +13,7 @@ public static class RegionsScreens
     {
         var hub = run.gameManager!.gameSceneManager.main;
         var regions = hub.mainSceneManager.regions;
-        hub.mainSceneManager.LoadScene(MainSceneManager.SceneType.Regions);
+        hub.ShowView(MainSceneManager.SceneType.Regions);
         host.Frame();
         Screens.Until(host, () => regions.GetSceneStatus() == Scene.SceneStatus.Showing);
         if (name == Summary) ShowSummary(host, regions);

@@ -76,7 +76,7 @@ public static class Screens
         }
         else if (Enum.TryParse(name, out View view))
         {
-            Show(hub.mainSceneManager, () => hub.mainSceneManager.LoadScene(view));
+            Show(hub.mainSceneManager, () => hub.ShowView(view));
             screen = hub; // a view never shows without the bar over it
         }
         else if (Enum.TryParse(name, out Tab tab)) screen = Show(hub.tabsSceneManager, () => hub.tabsSceneManager.LoadScene(tab));

@@ -17,7 +17,7 @@ public static class StoryScreens
         Prepare(game.player.storyInfo);
         if (game.storyManager.map is { } oldMap) oldMap.isOver = true;
         if (name == SkipRift) game.player.storyInfo.CompleteIntro();
-        hub.mainSceneManager.LoadScene(MainSceneManager.SceneType.Story);
+        hub.ShowView(MainSceneManager.SceneType.Story);
         host.Frame();
         Screens.Until(host, story.IsStoryVisible);
 

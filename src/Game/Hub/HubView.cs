@@ -8,6 +8,9 @@ public abstract class HubView : Scene
 {
     protected readonly ViewPanels panels;
 
+    /// <summary>A panel stands alone over the view.</summary>
+    bool isAlone;
+
     protected HubView() => panels = new(this);
 
     protected override string LoadingName => $"{GetType().Name} subscene scene";
@@ -20,6 +23,16 @@ public abstract class HubView : Scene
     }
 
     public override void HandleEscape() { }
+
+    /// <summary>What a view tells, and the hub's bar and buttons, make room for a panel that needs the screen for itself.</summary>
+    protected void MakeRoom(bool isNeeded, Node marks)
+    {
+        if (isNeeded == isAlone) return;
+        isAlone = isNeeded;
+        foreach (var node in new[] { marks, hub.view })
+            if (isNeeded) node.FadeOut();
+            else node.FadeIn();
+    }
 
     public override void SwitchOn()
     {

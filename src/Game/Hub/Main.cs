@@ -125,7 +125,7 @@ public sealed class Main : Scene
         tabsSceneManager.HandleApplicationQuit();
     }
 
-    void ShowView(View view)
+    public void ShowView(View view)
     {
         mainSceneManager.LoadScene(view);
         this.view.city.Active = view != View.City;

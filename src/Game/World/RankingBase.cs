@@ -76,7 +76,7 @@ public abstract class RankingBase : Scene
         bool isToday = expectedCurrentDay == DateUtil.DateTimeToDaysExcludingMidnightTicks(now);
         var left = isToday ? DateUtil.DaysToDateTimeIncludingMidnightTicks(GetLastDay(expectedCurrentDay) + 1) - now : TimeSpan.Zero;
         view.countdown.Text = DateUtil.FormatAsCountdown(left);
-        view.rankingDescription.Text = Describe(expectedCurrentDay, view.countdown.Text);
+        view.rankingDescription.Text = Describe(expectedCurrentDay, view.countdown.Text).Replace(",\n", ", "); // such lines were broken for a wider place
     }
 
     void OnGetRankingResponse(GetRankingResponse response)

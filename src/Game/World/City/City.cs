@@ -53,6 +53,7 @@ public sealed class City : HubView
         bool generatorsUpdated = UpdateGenerators(now, force: false);
         UpdateCityElements(force: false);
         UpdateSuggestedQuests(force: false);
+        MakeRoom(details.IsOpen || market.IsOpen, marks);
         if (details.IsOpen)
         {
             if (generatorsUpdated) details.Refresh(now);
@@ -71,6 +72,7 @@ public sealed class City : HubView
     public override void OnSceneDisable()
     {
         foreach (var panel in new ViewPanel[] { details, market, market.trade }) panel.Close();
+        MakeRoom(false, marks);
     }
 
     // ---- what the city tells

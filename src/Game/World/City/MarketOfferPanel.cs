@@ -23,7 +23,7 @@ public sealed class MarketOfferPanel : Node
         Place = new(44 + 456 * id, 206, 440, 830);
         Children =
         [
-            new Kept { Children = [new Image($"City/MarketStall{id}"), .. id == MarketManager.SpecialOfferId ? Crown() : []] },
+            new Kept { Children = [Stall(id), .. id == MarketManager.SpecialOfferId ? Crown() : []] },
             offerPanel = new()
             {
                 Fills = true,
@@ -43,11 +43,14 @@ public sealed class MarketOfferPanel : Node
 
     public MarketOffer Offer { get; private set; } = null!;
 
+    /// <summary>Its awning hangs over a little at both sides.</summary>
+    static Image Stall(uint id) => new($"City/MarketStall{id}") { Position = new(-6, 0) };
+
     /// <summary>The special offer stands in light, under a crest.</summary>
     static Node[] Crown() =>
     [
         new Clipped { Place = new(52, 140, 336, 412), Children = [new Image("Cards/Rays") { Place = new(-112, -10, 560, 560), Alpha = 0.85f }] },
-        new Clipped { Place = new(-10, 0, 460, 172), Children = [new Image($"City/MarketStall{MarketManager.SpecialOfferId}") { Position = new(10, 0) }] },
+        new Clipped { Place = new(-10, 0, 460, 172), Children = [new Node { Position = new(10, 0), Children = [Stall(MarketManager.SpecialOfferId)] }] },
         new Image("City/MarketCrest") { Place = new(110, -78, 220, 179) },
     ];
 

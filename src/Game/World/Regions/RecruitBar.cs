@@ -4,8 +4,6 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-using ElementType = Element.ElementType;
-
 /// <summary>One kind of recruits: what they cost, or how many are on their way.</summary>
 public sealed class RecruitBar : Node
 {
@@ -13,18 +11,19 @@ public sealed class RecruitBar : Node
 
     public static readonly Vector2 BarSize = new(844, 190);
 
-    /// <summary>The most that a recruit of the rank can have.</summary>
-    static readonly int[] stars = [1, 2, 1, 2, 2, 2, 2, 3, 3, 3, 3, 3];
+    static readonly SKColor paleGold = new(0xFF, 0xF3, 0xB0);
 
     public readonly Button recruitButton, skipButton, claimButton, incrementButton, decrementButton;
 
     readonly GameManager gameManager;
     readonly uint overallRank;
     readonly Label tokenCost = Cost(), woodCost = Cost();
-    readonly Label recruitButtonTopText, skipButtonText, claimButtonBottomText, possibleRecruitCountText;
+    readonly Column recruitButtonTexts;
+    readonly Label skipButtonText, claimButtonBottomText, possibleRecruitCountText;
     readonly Label currentRecruitQueueCount = new() { Style = Theme.Outlined(36), Align = TextAlign.Middle, Lines = 1, Place = new(626, 10, 128, 46) };
     readonly Label currentRecruitQueueTime = new() { Style = Theme.Body(26) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(620, 50, 140, 36) };
     readonly Image check = new("Kit/Check") { Place = new(660, 14, 60, 60) };
+    readonly Image row = Theme.Stretched("Kit/Row", new(0, 0, BarSize.X, BarSize.Y));
     readonly Node option, costPanel, recruitControlPanel, lockedPanel;
 
     public RecruitBar(GameManager gameManager, uint overallRank, RecruitPanel panel)
@@ -32,27 +31,16 @@ public sealed class RecruitBar : Node
         (this.gameManager, this.overallRank) = (gameManager, overallRank);
         Size = BarSize;
         var texts = gameManager.languageManager;
-        var (name, description) = Minions.GetRecruitNameAndDescription(overallRank);
         var place = new Box(556, 84, 268, 90);
         Children =
         [
-            new Image("Kit/Row") { Slice = Slice.All(32), Fills = true },
-            option = new()
-            {
-                Size = BarSize,
-                Children =
-                [
-                    .. Cards(Minions.GetRecruitElement(overallRank)),
-                    new Image(string.Create(CultureInfo.InvariantCulture, $"Cards/Stars{stars[overallRank - 1]}")) { Place = new(21, 132, 144, 36) },
-                    new Label(name) { Style = Theme.Body(40) with { Font = Font.Black }, Lines = 1, Place = new(190, 22, 340, 54) },
-                    new Label(description) { Style = Theme.Body(26), VerticalAlign = VerticalAlign.Top, Lines = 3, Place = new(190, 80, 346, 104) },
-                ],
-            },
-            costPanel = new Row { Place = new(556, 12, 268, 66), Along = Along.Middle, Gap = 10, Children = [Icon("RecruitToken"), tokenCost, Icon("WoodIcon"), woodCost] },
+            row,
+            option = new RecruitKind(Minions, overallRank),
+            costPanel = new Row { Place = new(540, 12, 292, 66), Along = Along.Middle, Gap = 6, Children = [Icon("RecruitToken"), tokenCost, Icon("WoodIcon"), woodCost] },
             recruitButton = new()
             {
                 Look = Theme.GreenButton, Place = place, Pressed = () => panel.OnStart(overallRank),
-                Children = [Lines(recruitButtonTopText = new(texts.recruitButtons[0]), new(DateUtil.FormatAsCountdown(0, 0, MinionInfo.GetRecruitTimeInSeconds(overallRank))))],
+                Children = [recruitButtonTexts = Lines(new(texts.recruitButtons[0]), new(DateUtil.FormatAsCountdown(0, 0, MinionInfo.GetRecruitTimeInSeconds(overallRank))))],
             },
             skipButton = new() { Look = Theme.BlueButton, Place = place, Pressed = () => panel.OnSkip(overallRank), Children = [skipButtonText = new() { Style = Theme.Outlined(38), Lines = 1 }] },
             claimButton = new()
@@ -71,19 +59,20 @@ public sealed class RecruitBar : Node
                     currentRecruitQueueCount, currentRecruitQueueTime, check,
                 ],
             },
-            lockedPanel = new Row
+            lockedPanel = new()
             {
-                Place = new(548, 20, 280, 150), Gap = 12, Along = Along.Middle,
+                Size = BarSize,
                 Children =
                 [
-                    new Image("UI/Padlock") { Size = new(72) },
+                    new Image(string.Create(CultureInfo.InvariantCulture, $"UI2/RankSmall{overallRank}")) { Place = new(536, 40, 104, 104) },
+                    new Image("UI/Padlock") { Place = new(600, 98, 48, 48) },
                     new Column
                     {
-                        Across = Across.Start,
+                        Place = new(654, 20, 178, 150), Along = Along.Middle, Across = Across.Start,
                         Children =
                         [
-                            new Label(texts.recruitLockedOption) { Style = Theme.Outlined(34) with { Colour = Theme.Gold }, Lines = 1 },
-                            new Label(texts.rankingOverallRankNames[(int)overallRank - 1]) { Style = Theme.Outlined(28), Width = 180, Lines = 2 },
+                            new Label(texts.recruitLockedOption) { Style = Theme.Outlined(32) with { Colour = Theme.Gold }, Lines = 1 },
+                            new Label(texts.rankingOverallRankNames[(int)overallRank - 1]) { Style = Theme.Outlined(27), Width = 178, Lines = 2 },
                         ],
                     },
                 ],
@@ -93,9 +82,9 @@ public sealed class RecruitBar : Node
 
     MinionInfo Minions => gameManager.player.minionInfo;
 
-    static Label Cost() => new() { Style = Theme.Outlined(36), Lines = 1 };
+    static Label Cost() => new() { Style = Theme.Outlined(32), Lines = 1 };
 
-    static Image Icon(string name) => new($"UI/{name}") { Size = new(56) };
+    static Image Icon(string name) => new($"UI/{name}") { Size = new(50) };
 
     static Button Small(float x, string sign, Action pressed) => new()
     {
@@ -104,16 +93,9 @@ public sealed class RecruitBar : Node
 
     static Column Lines(Label top, Label bottom)
     {
-        (top.Style, top.Lines, bottom.Style, bottom.Lines) = (Theme.Outlined(38), 1, Theme.Outlined(25), 1);
+        (top.Style, top.Lines, bottom.Style, bottom.Lines) = (Theme.Outlined(38), 1, Theme.Outlined(26) with { Colour = paleGold }, 1);
         return new() { Gap = -8, Along = Along.Middle, Across = Across.Middle, Children = [top, bottom] };
     }
-
-    /// <summary>One card where the element is known, else a hand of any.</summary>
-    static IEnumerable<Node> Cards(ElementType? element) => element is { } known
-        ? [Card(known, 57, 0)]
-        : [Card(ElementType.Wind, 35, -14), Card(ElementType.Earth, 79, 14), Card(ElementType.Fire, 57, 0)];
-
-    static Image Card(ElementType element, float x, float turn) => new($"Cards/Back{element}") { Place = new(x, turn == 0 ? 23 : 30, 72, 95), Rotation = turn };
 
     public void Refresh(DateTime now, uint playerOverallRank)
     {
@@ -121,6 +103,7 @@ public sealed class RecruitBar : Node
         bool isQueued = Minions.GetRecruitState(now, overallRank, out uint count, out uint timeLeftInSeconds);
         bool isDone = isQueued && timeLeftInSeconds == 0;
         uint possible = Minions.GetPossibleRecruitCount(now, overallRank);
+        row.PictureName = isDone ? "Kit/RowDone" : "Kit/Row";
         option.Alpha = isLocked && !isQueued ? 0.45f : 1;
         lockedPanel.Active = isLocked && !isQueued;
         costPanel.Active = recruitButton.Active = !isLocked && !isQueued;
@@ -137,7 +120,8 @@ public sealed class RecruitBar : Node
         var cost = Minions.GetRecruitCost(overallRank);
         ShowPrice(tokenCost, (uint)cost[0].rewardValue, Minions.recruitToken);
         ShowPrice(woodCost, (uint)cost[1].rewardValue, gameManager.player.playerWorld.storages[(int)PlayerWorld.ResourceType.Wood].currentCapacity);
-        GameObjectUtil.SetButtonInteractableWithInnerText(possible > 0, recruitButton, recruitButtonTopText, colorReverted: false);
+        recruitButton.Enabled = possible > 0;
+        recruitButtonTexts.Alpha = possible > 0 ? 1 : 0.5f;
     }
 
     static void ShowPrice(Label label, uint price, uint held)

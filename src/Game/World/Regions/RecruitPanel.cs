@@ -7,7 +7,7 @@ public sealed class RecruitPanel : ViewPanel
 
     readonly GameManager gameManager;
     readonly MessageBox messageBox;
-    readonly Counter tokens = new("UI/RecruitToken") { Position = new(28, 28), Scale = 0.78f }, wood = new("UI/WoodIcon") { Position = new(236, 28), Scale = 0.78f }, diamonds = new("UI/DiamondIcon") { Position = new(444, 28), Scale = 0.78f };
+    readonly Counter tokens = Holding("UI/RecruitToken", 0), wood = Holding("UI/WoodIcon", 1), diamonds = Holding("UI/DiamondIcon", 2);
     readonly Column rows = new() { Gap = 10, Padding = new(0, 8) };
     readonly ScrollView view;
     DateTime recruitLastUpdate;
@@ -20,14 +20,16 @@ public sealed class RecruitPanel : ViewPanel
         Content =
         [
             Theme.Panel(new(40, 132, 1840, 938)),
-            Theme.TitlePlate(new(660, 12, 680, 112)),
-            new Label(texts.recruitTitle) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(740, 20, 520, 80) },
+            Theme.TitlePlate(new(620, 12, 680, 112)),
+            new Label(texts.recruitTitle) { Style = Theme.Outlined(56), Align = TextAlign.Middle, Lines = 1, Place = new(700, 20, 520, 80) },
             new Button { Look = Theme.CloseButton, Place = new(1792, 20, 100, 100), Pressed = onExit },
             tokens, wood, diamonds,
             Theme.Stretched("Kit/Inset", new(76, 170, 1768, 862)),
             view, new ScrollBar(view) { Place = new(1802, 186, 28, 830) },
         ];
     }
+
+    static Counter Holding(string iconName, int place) => new(iconName) { Position = new(7 + 202 * place, 29), Scale = 0.72f };
 
     Player Player => gameManager.player;
     MinionInfo Minions => Player.minionInfo;

@@ -55,6 +55,7 @@ public sealed class Regions : HubView
     {
         var now = Now;
         UpdateRegions(now, force: false);
+        MakeRoom(!IsRegionsVisible() && !wheel.IsOpen, view);
         if (wheel.IsOpen) wheel.Refresh(now);
         if (recruits.IsOpen) recruits.Refresh(now, force: false);
         if (!IsRegionsVisible() || !advisor.IsAutoLoadAllowed() || !gameManager.gameSceneManager.IsRegionsVisible()) return;
@@ -80,6 +81,7 @@ public sealed class Regions : HubView
     {
         wheel.FinishSpin();
         foreach (var panel in allPanels) panel.Hide();
+        MakeRoom(false, view);
         player.guide.CheckNoRecruitmentGuide();
     }
 

@@ -126,7 +126,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         int line = isEndOfWar ? 2 : 0;
         description.Text = $"{texts.warSummaryRewardDescriptions[line]}\n{texts.warSummaryRewardDescriptions[line + 1]}";
         advice.Text = isEndOfWar
-            ? string.Format(texts.warSummaryEndOfWarAdvice, StringUtil.RomanNumbers[(int)tier])
+            ? string.Format(texts.warSummaryEndOfWarAdvice, StringUtil.RomanNumbers[(int)tier]).Replace("! ", "!\n")
             : string.Format(texts.warSummaryInWarAdvice, StringUtil.RomanNumbers[(int)Region.MaxRank], summary.CheckWarRankWithNextMaxRegionRank());
         regionIcon.PictureName = $"UI/RegionDetails{region}";
     }
