@@ -51,24 +51,27 @@ public partial class FillBar : ValueAnimatable<uint>
         if (newValue == targetValue && newLevel == targetLevel) return;
         targetValue = newValue;
         targetLevel = newLevel;
-        decimal distance = Math.Abs(CalculatePosition(newValue, newLevel) - CalculatePosition(currentValue, currentLevel));
-        if (!style.ConstantTimeToFillMaxValue) rangeForTimeToFill = distance;
-        else LimitSpeed(distance);
+        if (!style.ConstantTimeToFillMaxValue) rangeForTimeToFill = ValueDistance;
+        else LimitSpeed();
     }
 
     public void SetMaxValue(uint newMaxValue)
     {
         if (newMaxValue == targetMaxValue) return;
         targetMaxValue = newMaxValue;
-        decimal distance = Math.Abs(newMaxValue - currentMaxValue);
-        if (style.ConstantTimeToFillMaxValue) LimitSpeed(distance);
-        else if (!ValueMoves) rangeForTimeToFill = distance; // no value has set a pace
+        if (style.ConstantTimeToFillMaxValue) LimitSpeed();
+        else if (!ValueMoves) rangeForTimeToFill = MaxValueDistance; // no value has set a pace
     }
 
-    void LimitSpeed(decimal distance)
+    /// <summary>By the longer way of the two, or a small new one would slow down a long one that is under way.</summary>
+    void LimitSpeed()
     {
-        if (style.MinTimeToFill > 0) minRangeForTimeToFill = distance * (decimal)style.TimeToFill / (decimal)style.MinTimeToFill;
+        if (style.MinTimeToFill > 0)
+            minRangeForTimeToFill = Math.Max(ValueDistance, MaxValueDistance) * (decimal)style.TimeToFill / (decimal)style.MinTimeToFill;
     }
+
+    decimal ValueDistance => Math.Abs(CalculatePosition(targetValue, targetLevel) - CalculatePosition(currentValue, currentLevel));
+    decimal MaxValueDistance => Math.Abs(targetMaxValue - currentMaxValue);
 
     bool ValueMoves => currentValue != targetValue || currentLevel != targetLevel;
     bool MaxValueMoves => currentMaxValue != targetMaxValue;

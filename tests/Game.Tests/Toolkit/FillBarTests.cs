@@ -56,6 +56,15 @@ public sealed class FillBarTests : ToolkitTest
     }
 
     [Fact]
+    public void A_small_move_doesnt_slow_down_a_long_one()
+    {
+        bar.Init(0, 300, new() { TimeToFill = 3, MinTimeToFill = 1, ConstantTimeToFillMaxValue = true });
+        bar.SetMaxValue(3000);
+        bar.SetValue(5);
+        Assert.InRange(Run(bar), 1, 3);
+    }
+
+    [Fact]
     public void With_fixed_levels_the_bar_fills_again_and_again()
     {
         bar.Init(40, 100, new() { CurrentValuePostfix = "%", TimeToFill = 2 });

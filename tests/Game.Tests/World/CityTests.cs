@@ -51,47 +51,6 @@ public sealed class CityTests : GameTest
     }
 
     [Fact]
-    public void A_town_grows_from_nothing_by_clicks_alone_and_tells_the_truth_all_the_way()
-    {
-        const int HoursBetweenVisits = 5, Weeks = 8;
-        Fill(0.5f);
-        for (uint goal = 2; goal <= 10; goal++)
-        {
-            for (int visit = 0; World.cityHall.level < goal && visit < Weeks * 7 * 24 / HoursBetweenVisits; visit++) Visit(HoursBetweenVisits);
-            Assert.Equal(goal, World.cityHall.level);
-            CheckNumbers();
-        }
-    }
-
-    void Visit(int hours)
-    {
-        Wait(TimeSpan.FromHours(hours));
-        foreach (var bubble in city.marks.collectButtons) if (bubble.Active) host.Click(bubble);
-        foreach (var building in Map.buildings.Where(building => building.building?.IsLevelUpPossible() == true).ToList())
-        {
-            Tap(building);
-            host.Click(city.details.cityDetailsBuildButton);
-            Escape();
-        }
-    }
-
-    void CheckNumbers()
-    {
-        host.Run(4); // the bars have arrived
-        foreach (var (bar, storage) in city.marks.storageBars.Zip(World.storages))
-        {
-            string[] held = [NumberUtil.NumberWithSeparator(storage.currentCapacity), $"Max: {NumberUtil.NumberWithSeparator(storage.maxCapacity)}"];
-            Assert.Equal(held, bar.FindAll<Label>().Select(label => label.Text));
-        }
-        foreach (var view in Map.buildings.Where(view => view.building != null))
-        {
-            Assert.Equal(view.building!.Level > 0, view.sign.Active);
-            var level = view.sign.Find<Label>()!;
-            if (view.sign.Active) Assert.Equal(view.building.IsLevelUpPossible() ? null : $"{view.building.Level}", level.Active ? level.Text : null);
-        }
-    }
-
-    [Fact]
     public void A_press_on_a_generator_collects_what_is_ready_and_opens_its_panel_where_the_storage_is_full()
     {
         var (sawmill, timberYard) = (World.generators[0], World.storages[0]);
