@@ -58,6 +58,13 @@ public static class Motions
 
     public static void FadeOut(this Node node, Action? then = null) => Leave(node, fadingOut, then);
 
+    /// <summary>The node is there or not, at once, even if it was just coming or leaving when its screen was closed.</summary>
+    public static void Settle(this Node node, bool isThere)
+    {
+        node.Children.OfType<Way>().FirstOrDefault()?.Destroy();
+        node.Active = isThere;
+    }
+
     /// <summary>A reward flies to its counter, and is gone there as after <see cref="Depart"/>.</summary>
     public static void FlyTo(this Node node, Node counter, Action? then = null)
     {

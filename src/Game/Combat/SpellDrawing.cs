@@ -56,9 +56,10 @@ public sealed class SpellDrawing : CombatPart
     public void SetupSymbolDrawing(string sceneryName)
     {
         view.timeoutBar.Fill = 1;
-        view.advisorPointer.Active = view.Active = view.energyButton.Active = view.IsDuel = false;
+        view.advisorPointer.Active = view.energyButton.Active = view.IsDuel = false;
         ClearSymbol();
-        boardScreen.Active = true;
+        view.Settle(isThere: false);
+        boardScreen.Settle(isThere: true);
         symbolDrawingTransition.Init(boardBackground, background, boardScreen, view);
         scenery.PictureName = sceneryName;
         ShowEnergy();
