@@ -73,6 +73,16 @@ public static class Motions
         Leave(node, Flight(way), then);
     }
 
+    /// <summary>All that comes or goes in the node has arrived: nobody sees it any more, and the next one finds it in order.</summary>
+    public static void FinishMotions(this Node node)
+    {
+        foreach (var way in node.FindAll<Way>().ToList())
+        {
+            way.Rest();
+            way.Ended!();
+        }
+    }
+
     /// <summary>First aside, then ever faster up or down: a curve, not a line.</summary>
     static Clip Flight(Vector2 way) => new("Fly", FlightSeconds)
     {

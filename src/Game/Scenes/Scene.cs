@@ -127,6 +127,7 @@ public abstract class Scene : Node
     public virtual void Disable()
     {
         OnSceneDisable();
+        this.FinishMotions();
         SetSceneStatus(SceneStatus.Off);
         Active = false;
     }

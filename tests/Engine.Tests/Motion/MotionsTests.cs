@@ -45,6 +45,24 @@ public sealed class MotionsTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_when_its_screen_closes_has_arrived()
+    {
+        bool gone = false;
+        Node other = new() { Active = false };
+        stage.root.Add(other);
+        node.Depart(() => gone = true);
+        other.Arrive();
+        Run(0.05f);
+        stage.root.FinishMotions();
+        Assert.True(gone && !node.Active);
+        Assert.Equal((true, 1, 1), (other.Active, other.Alpha, other.Scale));
+
+        node.Active = true;
+        Run(1);
+        Assert.True(node.Active);
+    }
+
+    [Fact]
     public void What_goes_at_once_is_still_seen_to_leave()
     {
         using var pictures = new PictureBook();

@@ -1,4 +1,5 @@
 using System.Web;
+using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -42,6 +43,22 @@ public sealed class CombatSummaryTests : CombatTest
         game.panelsSceneManager.UnloadCurrent();
         host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
         Assert.False(game.combatManager.IsCombatInProgress());
+    }
+
+    [Fact]
+    public void Who_leaves_at_once_sees_the_next_combat_too()
+    {
+        CombatScreens.MeetRival(game);
+        OpenCombat();
+        Combat.ShowCombatSummary();
+        host.RunUntil(() => ShownTexts().Contains("Continue"), "the summary");
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+
+        CombatScreens.MeetRival(game);
+        OpenCombat();
+        host.Run(2);
+        Assert.True(Combat.lanes.ActiveInTree);
     }
 
     [Fact]
