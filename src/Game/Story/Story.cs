@@ -18,6 +18,7 @@ public sealed class Story : HubView
     StoryTile clickedTile => story.clickedStoryTile!;
 
     protected override bool IsReady => map.IsReady;
+    protected override string LoadingName => "Story scene";
 
     /// <summary>The map lies plainly there, without a panel over it.</summary>
     public bool IsStoryVisible() => GetSceneStatus() == SceneStatus.Showing && state.Current == Map;
