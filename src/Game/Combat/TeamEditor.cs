@@ -81,7 +81,7 @@ public sealed class TeamEditor : Node
     void ShowReserve(bool isShown)
     {
         minionsMask.Active = parentPoolPanel.Active = tiles.minionsPool.Active = isShown;
-        selectMinion.Active = !isShown;
+        selectMinion.Active = !isShown && gameManager.player.minionInfo.GetPoolCards(initializedForRifts).Count > 0; // else there is nobody to exchange
     }
 
     void OnMinionClick(HeroProfileMinion tile)

@@ -115,6 +115,23 @@ public sealed class CombatLoadingTests : CombatTest
     }
 
     [Fact]
+    public void Only_who_has_a_reserve_is_invited_to_change_the_team()
+    {
+        const string Invitation = "Select a minion to edit your team!";
+        Minions.poolCards.Clear();
+        CombatScreens.MeetRival(game);
+        OpenLoading();
+        Assert.DoesNotContain(Invitation, ShownTexts());
+        host.Press(Key.Escape);
+        host.RunUntil(game.gameSceneManager.IsMainSceneLoaded, "the hub");
+
+        AddReserve(PlayerMinionCard.Type.Arne);
+        CombatScreens.MeetRival(game);
+        OpenLoading();
+        Assert.Contains(Invitation, ShownTexts());
+    }
+
+    [Fact]
     public void The_details_of_every_minion_lie_on_the_screen()
     {
         CombatScreens.MeetRival(game);
