@@ -17,7 +17,10 @@ public sealed class CombatSummary : CombatPart
     bool isStorySummary;
 
     public CombatSummary(GameManager gameManager, ScreenState<State> state) : base(gameManager, state) =>
-        Children = [view = new(texts, OnExitButton, OnSkipRiftButton) { Active = false }];
+        Children = [view = new(texts, OnExitButton, OnSkipRiftButton) { Active = false, Arrived = () => Arrived!() }];
+
+    /// <summary>It covers the combat.</summary>
+    public required Action Arrived { get; init; }
 
     /// <summary>The player has seen everything, chests included.</summary>
     public required Action Left { get; init; }

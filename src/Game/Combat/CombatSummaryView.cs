@@ -3,11 +3,14 @@ using SkiaSharp;
 
 namespace Quenmara;
 
-/// <summary>The summary of a combat. Only what changes has a name.</summary>
-public sealed class CombatSummaryView : Node
+/// <summary>The summary of a combat, which fades in over it. Only what changes has a name.</summary>
+public sealed class CombatSummaryView : Fade
 {
     static readonly SKColor victoryLight = new(0xFF, 0xE9, 0xA0), defeatLight = new(0xA9, 0x9B, 0xE8);
     static readonly SKColor victoryOutline = new(0x3E, 0x08, 0x18), defeatOutline = new(0x1A, 0x14, 0x38);
+
+    /// <summary>In seconds.</summary>
+    const float TransitionTime = 0.35f;
 
     static readonly Box panelPlace = new(320, 402, 1280, 560);
     static readonly Vector2 resultSize = new(680, 476);
@@ -31,6 +34,9 @@ public sealed class CombatSummaryView : Node
 
     /// <summary>The tutorial's hand at the way out.</summary>
     public readonly Image exitPointer;
+
+    /// <summary>Nothing of the combat can be seen any more.</summary>
+    public required Action Arrived { get; init; }
 
     public CombatSummaryView(LanguageManager texts, Action onExit, Action onSkipRift)
     {
@@ -92,6 +98,8 @@ public sealed class CombatSummaryView : Node
 
     static string ResultPicture(bool isWinner) => isWinner ? "Combat/ResultVictory" : "Combat/ResultDefeat";
 
+    public override void OnFinish() => Arrived();
+
     public void Show(GameManager gameManager, CombatRewards rewards, string sceneryName)
     {
         scenery.PictureName = sceneryName;
@@ -106,7 +114,10 @@ public sealed class CombatSummaryView : Node
         exitButton.Active = !rewards.isExitPointed;
         exitButton.Enabled = skipRiftButton.Enabled = true;
         skipRiftButton.Active = rewards.isRift && !rewards.isWinner && gameManager.advisorManager.IsTutorialCompleted();
-        this.FadeIn();
+        Active = true;
+        Init(MinAlpha, TransitionTime);
+        SetAlpha(MaxAlpha);
+        Join();
         combatResultIcon.Arrive();
     }
 

@@ -65,7 +65,7 @@ public sealed class MatchThreeCombat : Scene
         offer = new(gameManager, state, lanes, tooltip) { Placed = () => state.Enter(State.MinionTraits) };
         clash = new(gameManager.audioManager, state, lanes, hero);
         spell = new(gameManager, state, background, mainScreen) { Ended = OnSpellEnded };
-        summary = new(gameManager, state) { Left = () => state.Enter(State.Finished) };
+        summary = new(gameManager, state) { Arrived = HideCombat, Left = () => state.Enter(State.Finished) };
         mainScreen.Children = [lanes, boardTurn, hero, waves = new(), offer, clash, raycastBlocker, tooltip, wings];
         Children = [spell.background, background, mainScreen, spell, summary, messages];
     }
@@ -137,7 +137,7 @@ public sealed class MatchThreeCombat : Scene
             case >= State.SymbolDrawing and <= State.SymbolReady: spell.OnUpdate(); break;
             case State.WaveEnd: OnWaveEnd(); break;
             case State.CombatEnd: OnCombatEnd(); break;
-            case State.CombatSummary: OnCombatSummary(); break;
+            case State.CombatSummary: summary.OnCombatSummary(SceneryName); break;
             case State.WaitForCombatSummaryEnd or State.WaitForChests: summary.OnUpdate(); break;
             case State.Finished: OnFinished(); break;
         }
@@ -235,11 +235,10 @@ public sealed class MatchThreeCombat : Scene
         state.Enter(State.CombatSummary);
     }
 
-    void OnCombatSummary()
+    void HideCombat()
     {
-        mainScreen.FadeOut();
+        mainScreen.Active = false;
         spell.Hide();
-        summary.OnCombatSummary(SceneryName);
     }
 
     void OnFinished()

@@ -77,7 +77,7 @@ public sealed class SpellDrawing : CombatPart
         ShowDrawingRound();
     }
 
-    public void Hide() => view.FadeOut();
+    public void Hide() => view.Active = false;
 
     void ShowDrawingRound() => view.combatDrawingSymbolCounter.Text = $"{combat.currentRound}/{combat.symbolRoundCount}";
 

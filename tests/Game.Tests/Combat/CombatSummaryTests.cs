@@ -76,6 +76,22 @@ public sealed class CombatSummaryTests : CombatTest
     }
 
     [Fact]
+    public void Who_leaves_the_summary_at_once_sees_the_next_combat()
+    {
+        CombatScreens.MeetRival(game);
+        OpenCombat();
+        Combat.ShowCombatSummary();
+        Frames(3);
+        host.Press(Key.Escape);
+        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        CombatScreens.MeetRival(game);
+        OpenCombat();
+        host.Run(1);
+        Assert.True(Combat.boardTurn.grid.ActiveInTree);
+        Assert.DoesNotContain("Continue", ShownTexts());
+    }
+
+    [Fact]
     public void The_server_hears_with_what_a_duel_was_fought_and_what_was_left()
     {
         var listener = new Listener();
