@@ -19,6 +19,8 @@ public static class Hands
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
         [HeroScreens.Gem] = CarryGem,
+        [MinionScreens.Change] = ExchangeMinions,
+        [MinionScreens.LevelUp] = FeedMinion,
         [nameof(Tab.Skins)] = TurnCarousel,
         [nameof(Tab.LobbyCombat)] = PointAtDifficulties,
     };
@@ -81,6 +83,28 @@ public static class Hands
         Carry(rehearsal.host, gems.gems[3], gems.equipmentPanel[(int)Item.Slot.Ring]);
         rehearsal.host.Click(gems.gemElements[0]);
         rehearsal.host.Run(0.4);
+    }
+
+    static void ExchangeMinions(Rehearsal rehearsal)
+    {
+        var minions = rehearsal.hub.tabsSceneManager.heroProfileMinions;
+        Carry(rehearsal.host, MinionScreens.Tiles(minions.minionsPool)[0], MinionScreens.Tiles(minions.minionsHand)[^1]);
+        rehearsal.host.Click(MinionScreens.Tiles(minions.minionsHand)[0]);
+        rehearsal.host.Run(0.4);
+        rehearsal.host.Click(MinionScreens.Tiles(minions.minionsPool)[1]);
+        rehearsal.host.Run(0.6);
+    }
+
+    static void FeedMinion(Rehearsal rehearsal)
+    {
+        var minions = rehearsal.hub.tabsSceneManager.heroProfileMinions;
+        var panel = minions.Find<MinionLevelUpPanel>()!;
+        if (!panel.IsOpen) minions.OnLevelUpButton();
+        rehearsal.host.Run(0.4);
+        rehearsal.host.Click(MinionScreens.Tiles(panel).Last(tile => !tile.IsMarkedTeamMember && !tile.IsSelected && tile.Touchable));
+        rehearsal.host.Run(0.6);
+        rehearsal.host.Click(panel.FindAll<Button>().Single(button => button.Look == Theme.GoldButton));
+        rehearsal.host.Run(1);
     }
 
     static void TurnCarousel(Rehearsal rehearsal)

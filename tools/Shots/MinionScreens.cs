@@ -5,9 +5,9 @@ namespace Quenmara.Tools;
 /// <summary>Moments of the tab of minions that a few clicks lead to.</summary>
 public static class MinionScreens
 {
-    public const string Change = "MinionsChange";
+    public const string Change = "MinionsChange", LevelUp = "MinionsLevelUp";
 
-    const string Carried = "MinionsCarried", Question = "MinionsQuestion", Traits = "MinionsTraits", LevelUp = "MinionsLevelUp", Ascension = "MinionsAscension";
+    const string Carried = "MinionsCarried", Question = "MinionsQuestion", Traits = "MinionsTraits", Ascension = "MinionsAscension";
 
     public static readonly IReadOnlyList<string> Names = [Change, Carried, Question, Traits, LevelUp, Ascension];
 

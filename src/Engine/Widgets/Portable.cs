@@ -15,6 +15,7 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
     const float PaleAlpha = 0.4f;
 
     Carried? carried;
+    Rising? rising;
 
     protected Portable() => Solid = true;
 
@@ -30,6 +31,13 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
     public virtual void OnPointerUp(PointerEvent e) { }
 
     public virtual void OnPointerClick(PointerEvent e) { }
+
+    /// <summary>It answers the mouse before it is pressed, like a button.</summary>
+    void IPointerHandler.OnPointerOver(bool isOver)
+    {
+        if (isOver && rising == null) Add(rising = new());
+        rising?.Rise(isOver);
+    }
 
     bool IDragHandler.CanDrag(PointerEvent e) => CanBePickedUp && (IsPulledOut(e) || Stage!.time.Now - e.PressedSince > SecondsUntilPickUp);
 

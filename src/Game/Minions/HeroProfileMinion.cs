@@ -36,7 +36,8 @@ public sealed class HeroProfileMinion : Portable
         Size = MinionCardFace.CardSize;
         teamMemberPanel.Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Place = new(6, 6, 188, 252), Alpha = 0.75f }, teamMemberText];
         fitnessPanel.Children = [new Image("Cards/Fitness") { Fills = true }, fitnessText];
-        Children = [selectionGlow, face, notification, teamMemberPanel, fitnessPanel, tooltipButton];
+        tooltipButton.Children = [new Node { Floats = true, Size = MinionCardFace.CardSize, Children = [face, notification, teamMemberPanel, fitnessPanel] }];
+        Children = [selectionGlow, tooltipButton];
         if (!showsLevel) return;
         Add(level = new(LevelWidth) { Position = new((Width - LevelWidth) / 2, Height + LevelGap) });
         Height += LevelGap + HeroProfileMinionLevel.FullHeight;
@@ -65,7 +66,15 @@ public sealed class HeroProfileMinion : Portable
     }
 
     /// <summary>The cover of a card that can't be chosen because it fights.</summary>
-    public bool IsMarkedTeamMember { get => teamMemberPanel.Active; set => teamMemberPanel.Active = value; }
+    public bool IsMarkedTeamMember
+    {
+        get => teamMemberPanel.Active;
+        set
+        {
+            teamMemberPanel.Active = value;
+            tooltipButton.Enabled = !value;
+        }
+    }
 
     /// <summary>Without a tooltip to share, the tile can only be tapped.</summary>
     public void Init(
@@ -79,6 +88,8 @@ public sealed class HeroProfileMinion : Portable
         face.Show(minionCard);
         level?.Init(gameManager.languageManager, minionCard);
         IsSelected = false;
+        Touchable = onMinionClickFunction != null || externalTooltip != null;
+        tooltipButton.Enabled = true;
         IsMarkedNew = location == Location.Pool && minionCard.isNew;
         tooltipButton.Pressed = onMinionClickFunction == null ? null : OnMinionClick;
         tooltipButton.Init(false, externalTooltip == null, externalTooltip, OnTooltipActivation);

@@ -7,6 +7,8 @@ public sealed class HeroProfileMinionDetails : Node
 {
     public static readonly Vector2 DetailsSize = new(560, 380);
 
+    static readonly Emitter stars = RewardBurst.Of("UI/StarFull");
+
     readonly MinionCardFace face = new() { Position = new(54, 74), Scale = 1.2f };
     readonly Label minionName = new() { Style = Theme.Outlined(46), Align = TextAlign.Middle, Lines = 1, Place = new(296, 18, 250, 62) };
     readonly MinionStat attack = new("Combat/StatAttack") { Position = new(298, 88) };
@@ -38,5 +40,16 @@ public sealed class HeroProfileMinionDetails : Node
         elementImage.PictureName = $"UI/{desc.elementType}";
         elementText.Text = texts.elementName[(int)desc.elementType];
         keyElement.Active = card.player.keyElements[(int)desc.elementType];
+    }
+
+    /// <summary>The card that shows has become stronger: its numbers count up, and it shines.</summary>
+    public void ShowStronger(PlayerMinionCard card)
+    {
+        var fights = card.GetPerPlayerData();
+        face.Show(card);
+        face.Arrive();
+        attack.SetValues(fights.baseAttack, card.perXpData.relativeAttack);
+        armor.SetValues(fights.baseArmor, card.perXpData.relativeArmor);
+        RewardBurst.Play(face, stars);
     }
 }

@@ -41,13 +41,13 @@ public sealed class HeroProfileMinionStats : Column
         PlayerMinionCard.PerXpData perXpData, PlayerMinionCard.PerPlayerData perPlayerData, uint ascensionCount, uint currentAscension)
     {
         power.SetValue(perXpData.power);
+        power.Join();
         attack.SetValues(perPlayerData.baseAttack, perXpData.relativeAttack);
         armor.SetValues(perPlayerData.baseArmor, perXpData.relativeArmor);
         foreach (var (i, number) in numbers.Index())
         {
             var label = number.currentValueText;
             label.Colour = number.targetValue > valuesBefore[i] ? LabelText.PositiveColor : label.Style.Colour;
-            number.Join();
         }
         UpdateAscension(ascensionCount, currentAscension);
     }

@@ -68,10 +68,15 @@ public sealed class HeroProfileMinions : HeroProfileBase
 
     void ShowCards()
     {
-        gameManager.rules.heroProfileMinionsRebuiltRequired = false;
-        view.ShowTeam(player);
+        ShowTeam();
         view.ShowButtons();
         ShowDetails();
+    }
+
+    void ShowTeam()
+    {
+        gameManager.rules.heroProfileMinionsRebuiltRequired = false;
+        view.ShowTeam(player);
     }
 
     void ShowDetails()
@@ -160,7 +165,8 @@ public sealed class HeroProfileMinions : HeroProfileBase
     void OnStronger(ViewPanel panel)
     {
         panel.Close();
-        ShowCards();
+        ShowTeam();
+        view.details.ShowStronger(currentMinionCard!);
         gameManager.audioManager.PlayMinionLevelUp();
     }
 }

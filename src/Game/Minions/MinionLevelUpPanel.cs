@@ -81,7 +81,6 @@ public sealed class MinionLevelUpPanel : ViewPanel
     void OnMinionClick(HeroProfileMinion tile)
     {
         var food = tile.minionCard;
-        if (tile.IsMarkedTeamMember) return;
         if (levelUpCardsUsedForLeveling.Remove(food)) tile.IsSelected = false;
         else if (card.IsFeedingPossible(levelUpCardsUsedForLeveling, food))
         {

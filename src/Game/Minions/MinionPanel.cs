@@ -39,10 +39,22 @@ public sealed class MinionPanel : Node
     {
         var traits = card.GetDesc().traits;
         details.Show(texts, card, isRiftCombat: false);
-        level.Init(texts, card);
         detailsTraitsPanel.Children = [.. PlayerMinionTrait.GetDescriptions(traits, texts).Select(text => traits.Length > UsualTraits
             ? new HeroProfileMinionDetailsTrait(text, letterSize: 22)
             : new HeroProfileMinionDetailsTrait(text) { Padding = new(12, 19) })];
+        ShowRise(card, mayRise);
+    }
+
+    /// <summary>The card that shows has become stronger.</summary>
+    public void ShowStronger(PlayerMinionCard card)
+    {
+        details.ShowStronger(card);
+        ShowRise(card, mayRise: true);
+    }
+
+    void ShowRise(PlayerMinionCard card, bool mayRise)
+    {
+        level.Init(texts, card);
         GameObjectUtil.SetButtonInteractableWithInnerText(mayRise && card.perXpData.maxXpPerLevel > 0, levelUp, levelUpText, colorReverted: false);
         GameObjectUtil.SetButtonInteractableWithInnerText(mayRise && card.ascension < card.GetAscensionCount(), ascend, ascendText, colorReverted: false);
     }

@@ -19,11 +19,13 @@ public sealed class MinionStat : Node
         if (share is { } part) percent.Init(InHundredths(part), "%", shortendEncoding: true, decimalPoint: 2);
     }
 
-    /// <summary>The numbers count there while they are among their scene's animations.</summary>
+    /// <summary>The numbers count there.</summary>
     public void SetValues(uint amount, decimal share)
     {
         value.SetValue(amount);
         percent.SetValue(InHundredths(share));
+        value.Join();
+        percent.Join();
     }
 
     static uint InHundredths(decimal share) => (uint)(share * 100_00);

@@ -16,9 +16,11 @@ public sealed class RewardBurst : Node
     }
 
     /// <summary>From the middle of a node. Nothing stands for workers: they go where they are needed.</summary>
-    public static void Play(Node from, IEnumerable<CommonReward> rewards)
+    public static void Play(Node from, IEnumerable<CommonReward> rewards) => Play(from, [.. rewards.Select(reward => reward.GetMaterial()).OfType<Emitter>()]);
+
+    public static void Play(Node from, params Emitter[] materials)
     {
-        var burst = new RewardBurst([.. rewards.Select(reward => reward.GetMaterial()).OfType<Emitter>()]);
+        var burst = new RewardBurst(materials);
         Scene.Around(from)!.Add(burst);
         var point = burst.FromStage(from.StageBox.Middle);
         foreach (var particles in burst.FindAll<Particles>())
