@@ -70,7 +70,7 @@ public static class MinionScreens
     public static void Recruit(Player player)
     {
         var minions = player.minionInfo;
-        if (minions.poolCards.Count > 0) return;
+        if (minions.poolCards.Count > 5) return; // a reward may have brought one
         for (var type = PlayerMinionCard.Type.Gabor; type < PlayerMinionCard.Type.Count; type += 3)
             minions.poolCards.Add(new(player, type, ascension: 1, isNew: type > PlayerMinionCard.Type.Sigurd, fitness: 0, isOnRiftHand: false));
         player.newElement.SetHeroProfileMinionsNotification();
