@@ -14,10 +14,10 @@ sealed class Costs(int expected = 0)
     /// <summary>From a time stamp until now.</summary>
     public void Add(long begun) => costs.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
 
-    /// <summary>The median, and what 95 % keep within.</summary>
+    /// <summary>The median, what 95 % keep within, and the worst.</summary>
     public override string ToString()
     {
         double[] sorted = [.. costs.Order()];
-        return FormattableString.Invariant($"{sorted[sorted.Length / 2],7:0.000} ms {sorted[sorted.Length * 95 / 100],7:0.000} ms");
+        return FormattableString.Invariant($"{sorted[sorted.Length / 2],7:0.000} ms {sorted[sorted.Length * 95 / 100],7:0.000} ms {sorted[^1],7:0.000} ms");
     }
 }

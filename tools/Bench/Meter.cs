@@ -12,10 +12,12 @@ sealed class Meter
     readonly Costs costs;
     readonly int frames;
     readonly long allocatedBefore = GC.GetTotalAllocatedBytes();
+    readonly TimeSpan computedBefore = Environment.CpuUsage.TotalTime;
     long allocated;
+    TimeSpan computed;
     long begun;
 
-    /// <summary>Puts itself around the main loop that the host has by now, and lets the host quit after so many frames.</summary>
+    /// <summary>Puts itself around the main loop that the host has by now, for so many frames.</summary>
     public Meter(Host host, int frames)
     {
         (this.host, this.frames, costs) = (host, frames, new(frames)); // room for all, so that measuring allocates nothing
@@ -23,6 +25,11 @@ sealed class Meter
         host.MainLoop = BeginFrame;
         host.AfterRender = EndFrame;
     }
+
+    /// <summary>The last frame was measured, and the host runs on as before.</summary>
+    public Action Ended { get; init; } = () => { };
+
+    public bool IsFull => costs.Count == frames;
 
     void BeginFrame()
     {
@@ -34,12 +41,16 @@ sealed class Meter
     void EndFrame()
     {
         afterRender();
-        if (costs.Count == frames) return;
         costs.Add(begun);
-        if (costs.Count < frames) return;
+        if (!IsFull) return;
         allocated = GC.GetTotalAllocatedBytes() - allocatedBefore;
-        host.Quit();
+        computed = Environment.CpuUsage.TotalTime - computedBefore;
+        (host.MainLoop, host.AfterRender) = (mainLoop, afterRender);
+        Ended();
     }
 
-    public string Report() => FormattableString.Invariant($"{costs} {allocated / frames,10:N0} B");
+    public const string Columns = "    median       95 %      worst   all cores   allocated";
+
+    /// <summary>The time on all cores together hardly depends on what else the computer does.</summary>
+    public string Report() => FormattableString.Invariant($"{costs} {computed.TotalMilliseconds / frames,8:0.00} ms {allocated / frames,9:N0} B");
 }

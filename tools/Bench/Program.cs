@@ -1,4 +1,5 @@
-// Prints what a screen costs, drawn in memory and in a window, or what the rules and the server bear. Shots names the screens.
+// Prints what a screen costs, drawn in memory and in a window, or all of them, or what the rules and the server bear. Shots names
+// the screens.
 // With "--size 1920x1080" behind the name it is drawn that large.
 using System.Diagnostics;
 using System.Globalization;
@@ -21,9 +22,12 @@ if (args is [.., "--size", var wanted])
 switch (args)
 {
     case [var name] when Screens.Names.Contains(name):
-        Console.WriteLine($"{"",-12}{"median",10}{"95 %",11}{"allocated",13}{"first picture",16}{"peak",12}");
+        Console.WriteLine($"{"",-12}{Meter.Columns}   first picture        peak");
         if (name == CombatScreens.Combat) BoardCost.Print();
         return Math.Max(Child(name, Memory), Child(name, Window));
+    case [AllScreens.Name, .. var names]:
+        AllScreens.Print((int)size.X, (int)size.Y, names);
+        return 0;
     case [PlayerCost.Name]:
         PlayerCost.Print();
         return 0;
@@ -44,7 +48,7 @@ switch (args)
         catch (HostException e) { Console.WriteLine($"{Window,-12} {e.Message}"); }
         return 0;
     default:
-        Console.Error.WriteLine($"Bench {PlayerCost.Name}, {ServerLoad.Name}, {ServerKills.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
+        Console.Error.WriteLine($"Bench {AllScreens.Name}, {PlayerCost.Name}, {ServerLoad.Name}, {ServerKills.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
         return 1;
 }
 
@@ -69,7 +73,7 @@ static async Task Measure<T>(string name, string way, T host, Action<T> run) whe
     Screens.Open(host, game, name);
     if (name == CombatScreens.Combat) Play(host, new FightHand(game).Act);
     if (name == nameof(MainSceneManager.SceneType.Story)) Play(host, new PanningHand(host, game).Act);
-    var meter = new Meter(host, Frames);
+    var meter = new Meter(host, Frames) { Ended = host.Quit };
     run(host);
     host.Dispose();
     Console.WriteLine(FormattableString.Invariant($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB"));

@@ -17,6 +17,9 @@ public sealed class PictureBook : IDisposable
     /// <summary>Everything is drawn at once, however long it takes: for pictures of screens, where no frame is late.</summary>
     public bool Waits { get; set; }
 
+    /// <summary>Skia looks only here what the processor can do; without it, it draws with what every one could twenty years ago.</summary>
+    static PictureBook() => SKGraphics.Init();
+
     public PictureBook() { }
 
     public PictureBook(string packFile)
