@@ -26,6 +26,13 @@ public sealed class BoardHintTests
     }
 
     [Fact]
+    public void Equally_good_swaps_are_all_suggested_at_times()
+    {
+        var suggested = Enumerable.Range(0, 30).Select(seed => Boards.Draw("1 1 0 1 / . / 2 2 0 2", seed).SuggestSwap()!.Value.dragged.tile!.y);
+        Assert.Equal([0, 2], suggested.Distinct().Order());
+    }
+
+    [Fact]
     public void A_swap_is_suggested_when_there_is_one_and_it_does_something()
     {
         int without = 0;

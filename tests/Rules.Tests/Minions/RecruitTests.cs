@@ -66,6 +66,15 @@ public sealed class RecruitTests
         Assert.NotEqual(0u, player.inGameAdvices & (uint)AdvisorManager.InGameAdvice.RecruitMinion);
     }
 
+    [Fact]
+    public void Who_is_called_when_the_others_have_long_come_takes_the_whole_way()
+    {
+        minionInfo.StartRecruit(Now, 3);
+        var later = Now.AddDays(1);
+        minionInfo.StartRecruit(later, 3);
+        Assert.Equal((180u, 1u), (minionInfo.GetLatestRecruitTimeInSeconds(later), minionInfo.GetPossibleClaimRecruitCount(later, 3)));
+    }
+
     [Theory]
     [InlineData(49, 1u, 2u)]
     [InlineData(50, 0u, 3u)]

@@ -36,6 +36,7 @@ public sealed class NewElementTests
         badges.OnLevelUp(level);
         Assert.Equal(
             (slots, isSkin, isUnlock), (string.Join(' ', badges.equipmentSlots), badges.skinsNotification, badges.levelUnlocksNotification));
+        Assert.Equal(slots != "", badges.heroProfileInventoryNotification);
     }
 
     [Fact]
@@ -54,6 +55,7 @@ public sealed class NewElementTests
 
         player.AddGem(3, forceNotificationsDisabled: false);
         player.AddGem(3, forceNotificationsDisabled: false);
+        Assert.True(badges.heroProfileGemsNotification);
         badges.RemoveGem(3);
         Assert.False(badges.heroProfileGemsNotification);
 
@@ -62,6 +64,25 @@ public sealed class NewElementTests
         player.AddGem(3, forceNotificationsDisabled: false);
         badges.OnHeroProfileGemsExit();
         Assert.Equal((false, 0), (badges.heroProfileGemsNotification, badges.gemLevels.Count));
+    }
+
+    [Fact]
+    public void Whatever_the_player_looks_at_is_saved_as_seen()
+    {
+        badges.DecodeFromString("3|5|1|1|1|1|1|1|1", 0);
+        badges.SetNotifications();
+        Action[] looks =
+        [
+            () => badges.RemoveGem(3), () => badges.RemoveEquipmentSlot((Item.Slot)5), badges.OnNewsLoaded, badges.OnQuestsDailyLoaded, badges.OnQuestsWeeklyLoaded,
+            badges.OnQuestsMonthlyLoaded, badges.OnQuestsGeneralLoaded, badges.OnLevelUnlocksLoaded, badges.OnSkinsLoaded,
+        ];
+        foreach (var (i, look) in looks.Index())
+        {
+            look();
+            Assert.Equal(i + 1, saves.delayedCount);
+        }
+        Assert.Equal("||0|0|0|0|0|0|0", badges.EncodeAsString(0));
+        Assert.False(badges.heroProfileGemsNotification || badges.heroProfileInventoryNotification);
     }
 
     [Fact]
