@@ -61,7 +61,8 @@ public sealed class PlayerLoadTests
         player.playerWorld.SetVpGenerationBonus(Now, 2);
         player.playerWorld.GrantVpWheelSpin();
         player.rndHash = "tag";
-        player.combatLoadingTip = 3;
+        (player.combatLoadingTip, player.pvpInfo.combatLobbyTip) = (3, 4);
+        player.minionInfo.lastRecruitClaimTime = Now.AddHours(-2);
         player.pvpInfo.currentDifficulty = BotPvp.Difficulty.Hard;
         player.bestItems[2] = 50;
         player.guide.lastActiveDays[1] = 1999;
@@ -75,6 +76,7 @@ public sealed class PlayerLoadTests
         next.Load(response, saves.stored);
         Assert.Equal(isSpinFree, next.playerWorld.IsVpWheelSpinFree(Now));
         Assert.Equal(("tag", 3u, BotPvp.Difficulty.Hard, 50u), (next.rndHash, next.combatLoadingTip, next.pvpInfo.currentDifficulty, next.bestItems[2]));
+        Assert.Equal((4u, Now.AddHours(-2)), (next.pvpInfo.combatLobbyTip, next.minionInfo.lastRecruitClaimTime));
         Assert.Equal((1999u, Now.AddHours(-1), 1), (next.guide.lastActiveDays[1], next.gadabout.lastActive, next.storyInfo.extraRewards.Count));
     }
 
