@@ -103,6 +103,7 @@ public sealed class EquipmentTests
         var hands = player.AddFreeSocketToMostPowerfulEquippedItem();
         Assert.Same(player.equippedItems[Item.Slot.Hands], hands);
         Assert.Same(hands, player.GetEquippedItemWithFreeSocket());
+        Assert.Equal(1u, hands!.socketCount);
 
         foreach (var item in player.equippedItems.Values) item.socketCount = Item.MaxSocketCount;
         Assert.Null(player.AddFreeSocketToMostPowerfulEquippedItem());

@@ -23,7 +23,13 @@ public sealed class NewElementTests
         read.DecodeFromString(text, 0);
         Assert.Equal(text, read.EncodeAsString(0));
         read.SetNotifications();
-        Assert.Equal(text[0] != '|', read.heroProfileGemsNotification && read.newsNotification && read.questsWeeklyNotification);
+        Assert.Equal(text[0] != '|', read.heroProfileGemsNotification && read.heroProfileInventoryNotification);
+        bool[] marks =
+        [
+            read.newsNotification, read.questsDailyNotification, read.questsWeeklyNotification, read.questsMonthlyNotification,
+            read.questsGeneralNotification, read.levelUnlocksNotification, read.skinsNotification,
+        ];
+        Assert.Equal(text.Split('|')[2..].Select(mark => mark == "1"), marks);
     }
 
     [Theory]

@@ -25,8 +25,11 @@ public sealed class PlayerLoadTests
     [Fact]
     public void A_beginner_can_be_loaded()
     {
-        player.Load(CreateResponse(), null);
+        var response = CreateResponse();
+        response.src = "org";
+        player.Load(response, null);
         Assert.True(player.isReady && player.IsPlayerLoaded());
+        Assert.Equal(Player.Source.Organic, player.source);
         Assert.Equal(("someone", Now, 1), (player.heroName, player.rules.clock.CurrentDateTime, saves.storedCount));
         Assert.Equal((5u, 72u), (player.pvpInfo.GetTicket(Now), player.storyInfo.GetStamina(Now)));
         Assert.Equal(QuestManager.DailyQuestVariants.Length, player.quests[(int)Quest.Type.Daily].Count);

@@ -10,6 +10,11 @@ public sealed class RandomUtilTests
     public void Draws_from_a_distribution(float draw, float[] cdf, uint index) =>
         Assert.Equal(index, new RandomUtil(new Drawn(draw)).GetRandomValueFromCdf(cdf));
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(0.5f, 3.5f)]
+    public void Draws_from_a_range(float draw, float value) => Assert.Equal(value, new RandomUtil(new Drawn(draw)).GetRandomValueFromRange(2f, 5f));
+
     [Fact]
     public void Shuffles_the_first_elements_only()
     {
