@@ -5,23 +5,35 @@ namespace Quenmara.Tools;
 /// <summary>What opens over the city.</summary>
 public static class CityScreens
 {
-    const string Building = "BuildingPanel", NotBuilt = "BuildingPanelNotBuilt", Market = "Market", Trade = "MarketTrade";
+    const string Market = "Market", Trade = "MarketTrade";
 
-    public static readonly IReadOnlyList<string> Names = [Building, NotBuilt, Market, Trade];
+    /// <summary>A new player has built none of them but for the storages.</summary>
+    static readonly Dictionary<string, Func<CityMap, BuildingView>> buildings = new()
+    {
+        ["BuildingPanel"] = map => map.cityHallDetailsButton,
+        ["BuildingPanelSawmill"] = map => map.sawmillDetailsButton,
+        ["BuildingPanelQuarry"] = map => map.quarryDetailsButton,
+        ["BuildingPanelGoldMine"] = map => map.goldMineDetailsButton,
+        ["BuildingPanelLaboratory"] = map => map.laboratoryDetailsButton,
+        ["BuildingPanelGemMine"] = map => map.gemMineDetailsButton,
+        ["BuildingPanelTimberYard"] = map => map.timberYardDetailsButton,
+        ["BuildingPanelStoneStorage"] = map => map.stoneStorageDetailsButton,
+        ["BuildingPanelBank"] = map => map.bankDetailsButton,
+        ["BuildingPanelWarRoom"] = map => map.warRoomDetailsButton,
+    };
+
+    public static readonly IReadOnlyList<string> Names = [.. buildings.Keys, Market, Trade];
 
     public static Node Open(Host host, GameRun run, string name)
     {
         var hub = run.gameManager!.gameSceneManager.main;
         var city = hub.mainSceneManager.city;
+        UnlockAll(run.gameManager.player.playerWorld.cityHall);
         hub.ShowView(MainSceneManager.SceneType.City);
         host.Frame();
         Screens.Until(host, () => city.GetSceneStatus() == Scene.SceneStatus.Showing);
-        switch (name)
-        {
-            case Building: city.map.cityHallDetailsButton.Click(); break;
-            case NotBuilt: city.map.quarryDetailsButton.Click(); break;
-            default: city.map.marketButton.Click(); break;
-        }
+        if (buildings.TryGetValue(name, out var find)) find(city.map).Click();
+        else city.map.marketButton.Click();
         if (name == Trade)
         {
             run.gameManager.player.diamond = 9;
@@ -31,4 +43,6 @@ public static class CityScreens
         }
         return city.details.Parent!;
     }
+
+    static void UnlockAll(CityHall cityHall) => cityHall.level = Math.Max(cityHall.level, Generator.GemReq[0]);
 }

@@ -2,12 +2,14 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tools;
 
+using RegionType = PlayerWorld.RegionType;
+
 /// <summary>What opens over the regions.</summary>
 public static class RegionsScreens
 {
-    const string Details = "RegionDetails", Rules = "WarRules", Recruits = "Recruits", Wheel = "Wheel", Summary = "WarSummary";
+    const string Details = "RegionDetails", Counting = "RegionDetailsCounting", Rules = "WarRules", Recruits = "Recruits", Wheel = "Wheel", Battle = "BattleSummary", War = "WarSummary";
 
-    public static readonly IReadOnlyList<string> Names = [Details, Rules, Recruits, Wheel, Summary];
+    public static readonly IReadOnlyList<string> Names = [Details, Counting, Rules, Recruits, Wheel, Battle, War];
 
     public static Node Open(Host host, GameRun run, string name)
     {
@@ -16,25 +18,33 @@ public static class RegionsScreens
         hub.ShowView(MainSceneManager.SceneType.Regions);
         host.Frame();
         Screens.Until(host, () => regions.GetSceneStatus() == Scene.SceneStatus.Showing);
-        if (name == Summary) ShowSummary(host, regions);
+        var now = run.gameManager.rules.clock.CurrentDateTime;
+        if (name == Battle) ShowSummary(host, regions, day: 2);
+        else if (name == War) ShowSummary(host, regions, day: 4);
         else if (name == Rules) regions.OnWarRulesButton();
         else if (name == Wheel) regions.OnVictoryPointsButton();
         else if (name == Recruits)
         {
             var minions = run.gameManager.player.minionInfo;
             minions.recruitToken = 60;
-            minions.StartRecruit(run.gameManager.rules.clock.CurrentDateTime, 2);
-            minions.StartRecruit(run.gameManager.rules.clock.CurrentDateTime, 2);
-            regions.recruits.Show(run.gameManager.rules.clock.CurrentDateTime);
+            minions.StartRecruit(now, 2);
+            minions.StartRecruit(now, 2);
+            regions.recruits.Show(now);
         }
-        else regions.map.regions[(int)PlayerWorld.RegionType.Harbour].Click();
+        else if (name == Counting)
+        {
+            uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(now) - 2;
+            var region = PlayerWorld.GetRegion(day);
+            regions.details.Show(new(run.gameManager.player) { regions = { [(int)region] = { currentDayForVp = day } } }, region, now);
+        }
+        else regions.map.regions[(int)RegionType.Harbour].Click();
         return regions.details.Parent!;
     }
 
-    static void ShowSummary(Host host, Regions regions)
+    static void ShowSummary(Host host, Regions regions, uint day)
     {
-        var summary = new WarSummary { day = 4, playerVp = 271_000, refFriendVp = 6240, prevWorkerCounts = [4900, 4640, 4400, 2190, 1190], workerCounts = [5240, 4980, 4610, 2300, 1150] };
-        uint[] ranks = [7, 8, 6, 9, 9];
+        var summary = new WarSummary { day = day, playerVp = 271_000, refFriendVp = 6240, prevWorkerCounts = [4900, 4640, 4400, 2190, 1190], workerCounts = [5240, 4980, 4610, 2300, 1150] };
+        uint[] ranks = day == 4 ? [7, 8, 6, 9, 9] : [7, 0, 6];
         ranks.CopyTo(summary.regionRanks, 0);
         summary.CalculateWarRank();
         regions.summary.Show(summary);

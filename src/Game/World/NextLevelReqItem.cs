@@ -1,11 +1,11 @@
 namespace Quenmara;
 
-/// <summary>A row of a details panel: a picture, and what it stands for.</summary>
+/// <summary>A row of a details panel: a picture, and what it stands for, in red if it is still missing.</summary>
 public sealed class NextLevelReqItem : Row
 {
     const float RowHeight = 88, IconSize = 70;
 
-    public NextLevelReqItem(string pictureName, string description)
+    public NextLevelReqItem(Building.Detail detail)
     {
         Height = RowHeight;
         Padding = new(10, 0, 14, 0);
@@ -13,8 +13,8 @@ public sealed class NextLevelReqItem : Row
         Children =
         [
             new Image("Kit/Row") { Slice = Slice.All(32, 0.7f), Fills = true },
-            new Image($"UI/{pictureName}") { Size = new(IconSize) },
-            new Label(description) { Style = Theme.Body(31) with { Font = Font.Bold }, Lines = 1, Grow = 1 },
+            new Image($"UI/{detail.PictureName}") { Size = new(IconSize) },
+            new Label(detail.Text) { Style = Theme.Body(31) with { Font = Font.Bold, Colour = detail.IsMissing ? Theme.Warning : Theme.Ink }, Lines = 1, Grow = 1 },
         ];
     }
 }

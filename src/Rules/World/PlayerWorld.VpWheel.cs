@@ -2,6 +2,9 @@ namespace Quenmara;
 
 public sealed partial class PlayerWorld
 {
+    /// <summary>The multipliers on the wheel, from the top on against the clock.</summary>
+    static readonly uint[] VpWheel = [2, 3, 2, 3, 2, 3, 2, 4];
+
     /// <summary>Where the arrow rests on each multiplier, in degrees.</summary>
     static readonly float[] VpWheelRotations = [0, 45, -45];
 
@@ -17,6 +20,20 @@ public sealed partial class PlayerWorld
             if (value > 0 && value == DateUtil.DateTimeToSeconds(vpGenerator.bonusStartDateTime))
                 vpGenerator.freeSpinDateTime = DateUtil.MinValue;
         }
+    }
+
+    /// <summary>The eighth of the wheel on which the arrow stands, from the top on against the clock.</summary>
+    public static int GetVpWheelSection(float angle)
+    {
+        const int Turn = 360, Size = 45;
+        return (int)((angle + Turn + 24) % Turn) / Size;
+    }
+
+    /// <summary>The last spin may have been on another device.</summary>
+    void CorrectVpWheelArrow()
+    {
+        int section = VpGenerator.BonusMultiplierValues.IndexOf(vpGenerator.bonusMultiplier);
+        if (section >= 0 && VpWheel[GetVpWheelSection(vpWheelArrowRotate)] != vpGenerator.bonusMultiplier) vpWheelArrowRotate = VpWheelRotations[section];
     }
 
     public bool IsVpWheelSpinFree(DateTime now) => now >= vpGenerator.freeSpinDateTime;

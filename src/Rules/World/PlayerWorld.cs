@@ -49,6 +49,7 @@ public sealed partial class PlayerWorld(Player player)
         SavedField.ReadInto(playerConfiguration.storages, storages);
         SavedField.Read(playerConfiguration.vpGenerator, vpGenerator);
         if (localPlayerData?.userId == player.userId) vpWheelArrowRotate = localPlayerData.vpWheelArrowRotationAngle;
+        CorrectVpWheelArrow();
 
         UpdateCityGeneratorCapacities(now);
         if (vpGenerator.lastUpdate == DateUtil.MinValue)

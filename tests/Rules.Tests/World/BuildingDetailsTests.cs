@@ -58,6 +58,13 @@ public sealed class BuildingDetailsTests
         Assert.Equal((brings, asksFor), (Tell(buildings[name].GetNextLevel()), Tell(buildings[name].GetRequirements())));
     }
 
+    [Fact]
+    public void What_is_still_missing_for_the_next_level_is_told()
+    {
+        (World.cityHall.level, World.storages[0].currentCapacity, World.storages[1].currentCapacity) = (5, 700, 699);
+        Assert.Equal([false, false, true, true], buildings["War Room"].GetRequirements().Select(detail => detail.IsMissing));
+    }
+
     /// <summary>An amount with the resource that its picture shows.</summary>
     static string Tell(IEnumerable<Building.Detail> details) => string.Join(", ", details.Select(detail =>
     {

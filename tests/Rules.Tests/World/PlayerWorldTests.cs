@@ -25,10 +25,13 @@ public sealed class PlayerWorldTests
     }
 
     [Theory]
-    [InlineData("someone", 45f)]
-    [InlineData("somebody else", 0f)]
-    public void The_wheels_arrow_stays_on_the_players_own_device(string userId, float expected)
+    [InlineData("someone", 1, 45f)]
+    [InlineData("somebody else", 1, 0f)]
+    [InlineData("someone", 3, 45f)]
+    [InlineData("someone", 4, -45f)] // won on another device since
+    public void The_wheels_arrow_stays_where_the_players_own_device_left_it_unless_that_is_wrong_by_now(string userId, uint multiplier, float expected)
     {
+        world.vpGenerator.SetBonus(Now, multiplier);
         var localData = new PlayerData { userId = userId, vpWheelArrowRotationAngle = 45 };
         world.Load(Now, SavedWorld.Save(world), localData);
         Assert.Equal(expected, world.vpWheelArrowRotate);

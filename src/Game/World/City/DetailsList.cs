@@ -27,7 +27,7 @@ public sealed class DetailsList : Node
 
     public void Show(IEnumerable<Building.Detail> details)
     {
-        rows.Children = [.. details.Select(detail => new NextLevelReqItem(detail.PictureName, detail.Text))];
+        rows.Children = [.. details.Select(detail => new NextLevelReqItem(detail))];
         rows.Padding = rows.Padding with { Right = rows.Children.Count > RowsInView ? BarWidth + 4 : 0 };
     }
 }

@@ -19,7 +19,7 @@ public sealed class RegionDetailsPanel : ViewPanel
     readonly Image[] populations = [.. Enumerable.Range(0, (int)ResourceType.Count).Select(_ => new Image { Size = new(116) })];
     readonly Label[] workers = [.. Enumerable.Range(0, (int)ResourceType.Count).Select(_ => new Label { Style = Theme.Body(56) with { Font = Font.Black }, Align = TextAlign.Right, Lines = 1, Grow = 1 })];
 
-    public RegionDetailsPanel(LanguageManager texts, Action onExit)
+    public RegionDetailsPanel(LanguageManager texts, Action onRules, Action onExit)
     {
         this.texts = texts;
         Content =
@@ -30,6 +30,11 @@ public sealed class RegionDetailsPanel : ViewPanel
             preview,
             Theme.Stretched("Kit/Inset", new(258, 694, 700, 296), 0.7f),
             new Label(texts.battleSummaryTitle) { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(278, 702, 660, 58) },
+            new Button
+            {
+                Look = Theme.RoundButton, Place = new(876, 704, 64, 64), Pressed = onRules,
+                Children = [new Label("?") { Floats = true, Style = Theme.Outlined(38), Align = TextAlign.Middle, Place = new(6, 4, 52, 52) }],
+            },
             new Row
             {
                 Place = new(288, 766, 640, 210), Along = Along.Middle, Gap = 48,

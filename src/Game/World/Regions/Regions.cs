@@ -33,7 +33,7 @@ public sealed class Regions : HubView
     {
         Add(map = new(OnRegionDetailsButton));
         view = new(this, texts);
-        details = new(texts, ClosePanel);
+        details = new(texts, OnWarRulesButton, ClosePanel);
         rules = new(texts, ClosePanel);
         summary = new(gameManager, OnWarSummaryExitButton);
         wheel = new(gameManager, ClosePanel);
@@ -46,7 +46,6 @@ public sealed class Regions : HubView
     {
         base.LoadScene();
         UpdateRegions(Now, force: true);
-        RefreshWorkers();
         advisor.OnUpdate(force: true);
         advisor.LoadTutorialRegions();
     }
@@ -96,6 +95,7 @@ public sealed class Regions : HubView
         var today = PlayerWorld.GetRegion(day);
         ShowMarks(now, today);
         ShowPoints(day, today, force);
+        RefreshWorkers();
 
         var battleEnd = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
         view.ShowTimes(today, battleEnd - now, battleEnd.AddDays(RegionType.Volcanic - today) - now);

@@ -120,7 +120,9 @@ public sealed class VpWheelPanel : ViewPanel, IStep
             if (spin.Section != section) gameManager.audioManager.PlayWheelSpin();
         }
         ShowArrow(spin.Angle);
-        if (spin.IsOver) FinishSpin();
+        if (!spin.IsOver) return;
+        FinishSpin();
+        if (!gameManager.advisorManager.IsRegionsVpBonusWheelAfterSpin()) gameManager.advisorManager.LoadAdvisorScene(Advice.RegionsVpBonusWheelAfterSpin);
     }
 
     /// <summary>Also when the player leaves before the arrow rests.</summary>
@@ -135,7 +137,6 @@ public sealed class VpWheelPanel : ViewPanel, IStep
         waitingSeconds = 0;
         exitButton.Enabled = true;
         Refresh(Now);
-        if (!gameManager.advisorManager.IsRegionsVpBonusWheelAfterSpin()) gameManager.advisorManager.LoadAdvisorScene(Advice.RegionsVpBonusWheelAfterSpin);
     }
 
     void ShowArrow(float angle) => arrow.Rotation = -angle;

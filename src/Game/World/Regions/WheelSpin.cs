@@ -8,8 +8,6 @@ public sealed class WheelSpin(float startingSpeed, float angle)
 {
     public const float StepSeconds = 0.015f;
 
-    const int SectionSize = 45;
-
     /// <summary>Speeds that come to rest on a multiplier, by its place among <see cref="VpGenerator.BonusMultiplierValues"/>.</summary>
     static readonly (uint Begin, uint End)[][] speeds =
     [
@@ -25,8 +23,7 @@ public sealed class WheelSpin(float startingSpeed, float angle)
 
     public bool IsOver => brakingProgress > 1;
 
-    /// <summary>The eighth of the wheel on which the arrow stands, from the top on.</summary>
-    public int Section => (int)((Angle + 24) % 360) / SectionSize;
+    public int Section => PlayerWorld.GetVpWheelSection(Angle);
 
     public static WheelSpin To(uint multiplier, float angle, RandomUtil random)
     {

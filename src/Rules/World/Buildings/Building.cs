@@ -4,7 +4,7 @@ namespace Quenmara;
 public abstract class Building(GameRules rules)
 {
     /// <summary>A thing to know, and the picture that stands for it.</summary>
-    public readonly record struct Detail(string PictureName, string Text);
+    public readonly record struct Detail(string PictureName, string Text, bool IsMissing = false);
 
     protected const string TownHallIcon = "CityDetailsTownHallIcon";
     protected const string GenerationIcon = "CityDetailsGenerationIcon";
@@ -46,13 +46,15 @@ public abstract class Building(GameRules rules)
     /// <summary>Whose level the next level waits for.</summary>
     protected abstract Detail GetLevelRequirement();
 
-    protected Detail RequireCityHall(uint cityHallLevel) => new(TownHallIcon, $"{texts.cityHall} {cityHallLevel}");
+    protected Detail RequireCityHall(uint cityHallLevel) => new(TownHallIcon, $"{texts.cityHall} {cityHallLevel}", world.cityHall.level < cityHallLevel);
 
     IEnumerable<Detail> GetPrice()
     {
         var price = GetLevelUpPrice();
         (uint amount, string pictureName)[] parts =
             [(price.wood, "CityDetailsWoodIcon"), (price.stone, "CityDetailsStoneIcon"), (price.gold, "CityDetailsGoldIcon")];
-        return from part in parts where part.amount > 0 select new Detail(part.pictureName, NumberUtil.NumberWithSeparator(part.amount));
+        return from part in parts.Zip(world.storages, (part, storage) => (part.amount, part.pictureName, isMissing: part.amount > storage.currentCapacity))
+               where part.amount > 0
+               select new Detail(part.pictureName, NumberUtil.NumberWithSeparator(part.amount), part.isMissing);
     }
 }

@@ -12,7 +12,7 @@ public sealed class CityHallBuilding(GameRules rules) : Building(rules)
     protected override Resources GetLevelUpPrice() => world.cityHall.GetLevelUpPrice();
 
     /// <summary>The hero's level limits it, and nothing in the city.</summary>
-    protected override Detail GetLevelRequirement() => new("CityDetailsHeroIcon", $"{texts.hero} {CityHall.CityHallReq[Level]}");
+    protected override Detail GetLevelRequirement() => new("CityDetailsHeroIcon", $"{texts.hero} {CityHall.CityHallReq[Level]}", heroLevel < CityHall.CityHallReq[Level]);
 
     public override string GetDescription(DateTime now) => string.Format(texts.cityHallDescription, Generator.WorkerCityHall);
 
