@@ -31,6 +31,15 @@ public abstract class GameTest : IDisposable
         TakeRewards();
     }
 
+    /// <summary>Starts the game anew when everything has been saved.</summary>
+    protected void ComeBack()
+    {
+        host.Run(60);
+        game.Restart();
+        host.Frame();
+        OpenHub();
+    }
+
     /// <summary>Claims what waits on the open tab, and on those that open by themselves, and goes back to the hub.</summary>
     protected void TakeRewards()
     {

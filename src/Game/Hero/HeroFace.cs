@@ -1,6 +1,8 @@
+using SkiaSharp;
+
 namespace Quenmara;
 
-/// <summary>A hero's head that looks out of a frame: its hair may stand over the upper edge. It doesn't move.</summary>
+/// <summary>A hero's head that looks out of a frame: hair, ears and horns may stand over the upper edge. It doesn't move.</summary>
 public sealed class HeroFace : Node
 {
     /// <summary>Parts of an outfit that would hide the hair.</summary>
@@ -9,16 +11,21 @@ public sealed class HeroFace : Node
     readonly ResourceManager resources;
     readonly Figure figure;
 
+    /// <summary>Where the head can be seen: in the frame, and above it as wide as it is.</summary>
+    readonly SKPath window;
+    readonly Box aroundWindow;
+
     public HeroFace(ResourceManager resources, float size)
     {
         this.resources = resources;
         Size = new(size);
-        float edge = size * 0.12f; // the frame has room for a face in its middle only
-        Add(new Clipped
-        {
-            Place = new(edge, -size, size - 2 * edge, 2 * size - edge), Corner = edge,
-            Children = [figure = new(resources.skeletonDataAsset[(int)Hero.Sex.Man]) { Feet = new(size * 0.462f - edge, size * 3.669f), Scale = size / 158 }],
-        });
+        float edge = size * 0.12f, beside = size * 0.2f; // the frame has room for a face in its middle only
+        using var outline = new SKPathBuilder();
+        outline.AddRoundRect(new(edge, -size, size - edge, size - edge), edge, edge);
+        outline.AddRect(new(-beside, -size, size + beside, 0));
+        window = outline.Detach();
+        aroundWindow = new(-beside, -size, size + 2 * beside, 2 * size);
+        Add(figure = new(resources.skeletonDataAsset[(int)Hero.Sex.Man]) { Feet = new(size * 0.462f, size * 2.669f), Scale = size / 158 });
     }
 
     public void Show(HeroLook look, Skin skin)
@@ -30,4 +37,14 @@ public sealed class HeroFace : Node
         foreach (string behind in behindHead) figure.Dress(behind, ""); // nothing is called so
         SpineHero.SetupHeadForSkeleton(figure, sex, race, head);
     }
+
+    protected override void PaintContent(Painter painter)
+    {
+        painter.Clip(aroundWindow);
+        painter.Canvas.ClipPath(window, antialias: true);
+        PaintChildren(painter);
+        painter.Unclip();
+    }
+
+    protected override void OnDestroy() => window.Dispose();
 }

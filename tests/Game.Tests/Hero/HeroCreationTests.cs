@@ -39,10 +39,7 @@ public sealed class HeroCreationTests : GameTest
         Assert.False(hub.tabsSceneManager.IsAnyTabVisible());
         AssertCreated();
 
-        host.Run(60); // saved by then
-        game.Restart();
-        host.Frame();
-        OpenHub();
+        ComeBack();
         AssertCreated();
 
         void AssertCreated()

@@ -78,6 +78,11 @@ public sealed class HeroProfileGemsTests : GameTest
         host.Click(Gem);
         Choose(Element.ElementType.Earth);
         Assert.Equal((Element.ElementType.Earth, 5u), (ring.gems[1].type, player.gems[Level - 1]));
+
+        var saved = PlayerSaveData.Prepare(player);
+        ComeBack();
+        var loaded = PlayerSaveData.Prepare(game.player);
+        Assert.Equal((saved.eqItems, saved.gems), (loaded.eqItems, loaded.gems));
     }
 
     [Fact]

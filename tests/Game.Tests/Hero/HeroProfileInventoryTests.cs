@@ -55,10 +55,7 @@ public sealed class HeroProfileInventoryTests : GameTest
         Assert.False(player.equippedItems.ContainsKey(Torso));
 
         string name = PlayerSaveData.Prepare(player).eqItems;
-        host.Run(60); // saved by then
-        game.Restart();
-        host.Frame();
-        OpenHub();
+        ComeBack();
         Assert.Equal(name, PlayerSaveData.Prepare(game.player).eqItems);
     }
 

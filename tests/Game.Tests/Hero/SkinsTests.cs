@@ -39,10 +39,7 @@ public sealed class SkinsTests : GameTest
         host.Click(Tab.skinBuyButton);
         Assert.Equal(2u, player.GetSkinOwnedCount());
         string before = Describe();
-        host.Run(60); // saved by then
-        game.Restart();
-        host.Frame();
-        OpenHub();
+        ComeBack();
         Assert.Equal(before, Describe());
 
         long Bare() => player.baseStats.Length + player.equippedItems.Values.Sum(item => item.GetTotalStats());

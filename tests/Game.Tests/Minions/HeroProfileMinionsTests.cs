@@ -36,15 +36,6 @@ public sealed class HeroProfileMinionsTests : GameTest
     /// <summary>The cards by type and what they have become, however they are ordered.</summary>
     static string[] Describe(IEnumerable<PlayerMinionCard> cards) => [.. cards.Select(card => $"{card.type} {card.ascension} {card.xp}").Order()];
 
-    /// <summary>What is left after a restart of all that was done here.</summary>
-    void Restart()
-    {
-        host.Run(60); // saved by then
-        game.Restart();
-        host.Frame();
-        OpenHub();
-    }
-
     [Theory]
     [InlineData("clicks")]
     [InlineData("clicks the other way round")]
@@ -66,7 +57,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         Press("Apply");
 
         var team = Describe(Minions.handCards);
-        Restart();
+        ComeBack();
         Assert.Equal(team, Describe(game.player.minionInfo.handCards));
     }
 
@@ -147,7 +138,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         Assert.DoesNotContain(MinionScreens.Tiles(Tab), tile => eaten.Contains(tile.minionCard));
 
         var all = Describe(Minions.GetAllCards());
-        Restart();
+        ComeBack();
         Assert.Equal(all, Describe(game.player.minionInfo.GetAllCards()));
     }
 
@@ -171,7 +162,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         Assert.Equal(costs.Zip(held, (cost, before) => before - cost.GetRewardValue()), costs.Select(cost => cost.GetHeldAmount(player)));
 
         var all = Describe(Minions.GetAllCards());
-        Restart();
+        ComeBack();
         Assert.Equal(all, Describe(game.player.minionInfo.GetAllCards()));
     }
 
