@@ -19,7 +19,7 @@ public sealed class HeroProfileMinion : Portable
     const float LevelWidth = 240, LevelGap = 14;
 
     readonly Image selectionGlow = new("Cards/Glow") { Place = GlowPlace };
-    readonly MinionCardFace face = new();
+    readonly MinionCardFace face = new() { IsPatient = true };
     readonly HeroProfileMinionLevel? level;
     readonly Image notification = new("Cards/New") { Place = new(104, -4, 100, 100) };
     readonly Node teamMemberPanel = new() { Size = MinionCardFace.CardSize };

@@ -29,6 +29,9 @@ public sealed class MinionCardFace : Kept
         ];
     }
 
+    /// <summary>One of many, which must not hold up their list: its picture may come a moment later.</summary>
+    public bool IsPatient { init => avatarImage.Patient = value; }
+
     /// <summary>The ribbon of a new card lies where the level stands.</summary>
     public bool ShowsLevel { set => levelPlate.Active = baseLevel.Active = value; }
 
