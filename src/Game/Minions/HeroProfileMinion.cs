@@ -36,8 +36,8 @@ public sealed class HeroProfileMinion : Portable
         Size = MinionCardFace.CardSize;
         teamMemberPanel.Children = [new Image("Kit/Glass") { Slice = Slice.All(32), Place = new(6, 6, 188, 252), Alpha = 0.75f }, teamMemberText];
         fitnessPanel.Children = [new Image("Cards/Fitness") { Fills = true }, fitnessText];
-        tooltipButton.Children = [new Node { Floats = true, Size = MinionCardFace.CardSize, Children = [face, notification, teamMemberPanel, fitnessPanel] }];
-        Children = [selectionGlow, tooltipButton];
+        tooltipButton.Children = [new Node { Floats = true, Size = MinionCardFace.CardSize, Children = [selectionGlow, face, notification, teamMemberPanel, fitnessPanel] }];
+        Children = [tooltipButton];
         if (!showsLevel) return;
         Add(level = new(LevelWidth) { Position = new((Width - LevelWidth) / 2, Height + LevelGap) });
         Height += LevelGap + HeroProfileMinionLevel.FullHeight;

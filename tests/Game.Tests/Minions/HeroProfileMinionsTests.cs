@@ -195,4 +195,33 @@ public sealed class HeroProfileMinionsTests : GameTest
         Frames(2);
         Assert.Equal(emptyPlaces, Tab.minionsPool.FindAll<HeroProfileMinionEmptySlot>().Count(slot => slot.ActiveInTree));
     }
+
+    /// <summary>Who can pay for nothing has the same cards in the end.</summary>
+    [Fact]
+    public void Wild_clicks_and_pulls_lose_no_card_and_double_none()
+    {
+        foreach (var storage in player.playerWorld.storages) storage.currentCapacity = 0;
+        var cards = Minions.GetAllCards().ToHashSet();
+        var random = new Random(1);
+        var teams = new HashSet<string>();
+        for (int i = 0; i < 400; i++)
+        {
+            if (hub.tabsSceneManager.currentScene != Tab)
+            {
+                hub.tabsSceneManager.LoadScene(TabsSceneManager.SceneType.HeroProfileMinions);
+                Frames(4);
+            }
+            if (i % 20 == 0) host.Click(Tab.minionsEdit);
+            var place = Anywhere();
+            if (random.Next(12) == 0) host.Press(Key.Escape);
+            else if (random.Next(4) == 0) host.Drag(place, Anywhere(), frames: 3);
+            else host.Click(place);
+            Assert.Equal(((int)MinionInfo.HandMinionCount, cards.Count), (Minions.handCards.Count, Minions.GetAllCards().Count()));
+            Assert.True(cards.SetEquals(Minions.GetAllCards()));
+            teams.Add(string.Concat(Describe(Minions.handCards)));
+        }
+        Assert.True(teams.Count > 5, "it hardly changed the team");
+
+        System.Numerics.Vector2 Anywhere() => new(random.Next(80, 1840), random.Next(130, 1050));
+    }
 }
