@@ -15,6 +15,8 @@ public static class Hands
     {
         [CombatScreens.Combat] = Fight,
         [nameof(View.City)] = LookIntoQuests,
+        [nameof(View.Regions)] = CollectPoints,
+        [RegionsScreens.Wheel] = TurnWheel,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
@@ -47,6 +49,24 @@ public static class Hands
         rehearsal.host.Run(0.6);
         rehearsal.host.Press(Key.Escape);
         rehearsal.host.Run(0.6);
+    }
+
+    static void CollectPoints(Rehearsal rehearsal)
+    {
+        var regions = rehearsal.hub.mainSceneManager.regions;
+        rehearsal.time.Skip(TimeSpan.FromHours(1));
+        rehearsal.host.Run(1.2);
+        rehearsal.host.Click(regions.view.marks.First(marks => marks.vpCollectButton.Active).vpCollectButton);
+        rehearsal.host.Run(1.5);
+    }
+
+    static void TurnWheel(Rehearsal rehearsal)
+    {
+        var wheel = rehearsal.hub.mainSceneManager.regions.wheel;
+        rehearsal.game.player.playerWorld.GrantVpWheelSpin();
+        rehearsal.host.Run(0.2);
+        rehearsal.host.Click(wheel.spinButton);
+        rehearsal.host.RunUntil(() => !wheel.IsSpinning, "the arrow rests");
     }
 
     static void WalkAbout(Rehearsal rehearsal)

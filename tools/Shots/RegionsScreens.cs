@@ -7,7 +7,9 @@ using RegionType = PlayerWorld.RegionType;
 /// <summary>What opens over the regions.</summary>
 public static class RegionsScreens
 {
-    const string Details = "RegionDetails", Counting = "RegionDetailsCounting", Rules = "WarRules", Recruits = "Recruits", Wheel = "Wheel", Battle = "BattleSummary", War = "WarSummary";
+    public const string Wheel = "Wheel";
+
+    const string Details = "RegionDetails", Counting = "RegionDetailsCounting", Rules = "WarRules", Recruits = "Recruits", Battle = "BattleSummary", War = "WarSummary";
 
     public static readonly IReadOnlyList<string> Names = [Details, Counting, Rules, Recruits, Wheel, Battle, War];
 

@@ -7,6 +7,9 @@ public sealed class RegionMarks : Node
 {
     public readonly CollectBubble vpCollectButton;
 
+    /// <summary>Turned over whenever it has run through.</summary>
+    static readonly Clip counting = new("Counting", 3, ClipEnd.Loop) { Tracks = [new(Channel.Rotation, [new(0, 0, Ease.Hold), new(2.4f, 0, Ease.Soft), new(3, 180)])] };
+
     readonly Image ruin = new("Regions/Ruin") { Place = new(-100, -96, 200, 160) };
     readonly Image sandglass = new("Regions/Sandglass") { Place = new(62, -104, 92, 92) };
     readonly Image battleSwords = new("Regions/Swords") { Place = new(-150, -88, 156, 156) };
@@ -21,6 +24,10 @@ public sealed class RegionMarks : Node
         vpCollectButton = new(164, 164) { Position = new(14, -112), Pressed = onCollect };
         battleTimeLeftPanel = new("Regions/CountdownPlate") { Place = new(-118, 64, 250, 70), Touchable = false, Children = [battleTimeLeft] };
         Children = [ruin, sandglass, battleSwords, battleTimeLeftPanel, vpCollectButton, vpPopup];
+        battleSwords.Add(new Breathing());
+        var turning = new ClipPlayer();
+        sandglass.Add(turning);
+        turning.Play(counting);
         foreach (var mark in new Node[] { ruin, sandglass, battleSwords }) mark.Touchable = false;
     }
 
