@@ -15,8 +15,10 @@ public sealed class Life : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quenmara-").FullName;
     readonly Random random;
     readonly Memory memory = new();
+    readonly Ledger ledger;
     public readonly Diary diary;
     Rehearsal rehearsal = null!;
+    Road road = null!;
     Person person = null!;
 
     public Life(TextWriter page, LifeOptions options)
@@ -24,6 +26,7 @@ public sealed class Life : IDisposable
         this.options = options;
         random = new(options.Seed);
         diary = new(page, time, options.TellsAll);
+        ledger = new(diary);
         server = GameServer.Start(new ServerSettings { Time = time });
         StartGame();
     }
@@ -34,8 +37,25 @@ public sealed class Life : IDisposable
         {
             Visit();
             if (diary.Day >= days) return;
+            GoAway(TimeSpan.FromHours(3 + 8 * random.NextDouble()));
+        }
+    }
+
+    /// <summary>Some end the game, some minimise it, some just close the lid.</summary>
+    void GoAway(TimeSpan length)
+    {
+        int way = random.Next(6);
+        if (way == 0) time.Skip(length);
+        else if (way == 1)
+        {
+            rehearsal.host.PauseChanged(true);
+            time.Skip(length);
+            rehearsal.host.PauseChanged(false);
+        }
+        else
+        {
             QuitGame();
-            time.Skip(TimeSpan.FromHours(3 + 8 * random.NextDouble()));
+            time.Skip(length);
             StartGame();
         }
     }
@@ -45,6 +65,7 @@ public sealed class Life : IDisposable
         const int FramesPerPicture = 60;
         var (width, height) = options.PictureFolder == null ? (192, 108) : (1280, 720); // hardly anybody looks
         rehearsal = new(options.Language, width, height, new GameSettings { DataFolder = folder }, server) { host = { FramesPerPicture = FramesPerPicture } };
+        rehearsal.run.network = new(server.UrlPrefix, rehearsal.time, road = new());
         time.GoOnWith(rehearsal.time);
         person = new(rehearsal, memory, diary, options.PictureFolder);
     }
@@ -56,32 +77,39 @@ public sealed class Life : IDisposable
         rehearsal.Dispose();
     }
 
-    /// <summary>Ends early where there is no way on.</summary>
+    /// <summary>Where there is no way on, the player kills the game.</summary>
     void Visit()
     {
         try
         {
+            person.Settle();
+            ledger.OnVisitBegin(person.Game.player);
             foreach (var errand in PlanVisit())
             {
                 person.GoHome();
                 errand.Do();
             }
             person.GoHome();
+            ledger.OnVisitEnd(person.Game.player);
         }
         catch (TimeoutException e)
         {
             diary.Complain(e.Message);
             person.Look();
+            rehearsal.Dispose();
+            StartGame();
         }
-        var player = person.Game.player;
-        diary.Write($"level {player.heroLevel}, {player.inventoryItems.Count} items in the bag");
     }
 
     Errand[] PlanVisit() =>
     [
+        .. OnceIn(10, new ChangeLanguage(person)), .. OnceIn(3, new LookAround(person, random)),
         new TakeGifts(person), new TendCity(person), new MindRegions(person), new WearBetter(person), new GoShopping(person), new SetGems(person),
-        new ChangeSkin(person), new FightDuels(person, options.Endurance), new FollowStory(person, options.Endurance), new TakeGifts(person), new WearBetter(person),
+        new RaiseMinions(person), new ChangeSkin(person), .. OnceIn(10, new LoseConnection(person, road)), new FightDuels(person, options.Endurance), new FollowStory(person, options.Endurance), new TakeGifts(person), new WearBetter(person),
     ];
+
+    /// <summary>Not in every visit.</summary>
+    IEnumerable<Errand> OnceIn(int visits, Errand errand) => random.Next(visits) == 0 && options.Endurance > 1 ? [errand] : [];
 
     public void Dispose()
     {

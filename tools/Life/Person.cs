@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quenmara.Engine;
 
 namespace Quenmara.Tools;
@@ -33,7 +34,7 @@ public sealed class Person
     public Main Hub => rehearsal.hub;
     public HeadlessHost Host => rehearsal.host;
 
-    double Now => Host.stage.time.Now;
+    public double Now => Host.stage.time.Now;
 
     public void Wait(double seconds)
     {
@@ -48,6 +49,23 @@ public sealed class Person
         Host.Click(point);
         SeeWhatComes();
         return true;
+    }
+
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        diary.Remember($"{Place}: drags from {from} to {to}");
+        Host.Drag(from, to);
+        SeeWhatComes();
+    }
+
+    /// <summary>Many things explain themselves to who presses long.</summary>
+    public void Hold(Vector2 point)
+    {
+        diary.Remember($"{Place}: holds {point}");
+        Host.stage.pointer.Press(point);
+        Wait(1);
+        Host.stage.pointer.Release(point);
+        SeeWhatComes();
     }
 
     /// <summary>Sends the hero to a tile of the story map.</summary>

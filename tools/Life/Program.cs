@@ -1,6 +1,7 @@
 // Plays a life with the game through its screens, and prints its diary with all that was wrong.
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Quenmara.Tools;
 
 const string Help = """
@@ -17,6 +18,7 @@ if (args is not [var days, ..] || !double.TryParse(days, CultureInfo.InvariantCu
     Console.WriteLine(Help);
     return 1;
 }
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => Environment.Exit(1)); // else the server takes it for itself
 long begun = Stopwatch.GetTimestamp();
 using var life = new Life(Console.Out, new()
 {
