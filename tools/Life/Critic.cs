@@ -8,17 +8,26 @@ sealed class Critic
     readonly Rehearsal rehearsal;
     readonly Diary diary;
     readonly string? folder;
+    readonly NumberWatch numbers;
     int faults;
 
     /// <param name="folder">Gets a picture of every fault, if anybody wants them.</param>
     public Critic(Rehearsal rehearsal, Diary diary, string? folder)
     {
         (this.rehearsal, this.diary, this.folder, faults) = (rehearsal, diary, folder, diary.Faults.Count);
+        numbers = new(rehearsal.host.stage);
         rehearsal.run.log.handler = new Silence();
         rehearsal.run.log.Received += (message, stackTrace, type) =>
         {
             if (type is LogType.Error or LogType.Exception) diary.Complain($"the log says: {message}\n{stackTrace}");
         };
+    }
+
+    /// <summary>After every frame. In a combat, shields are broken and whole again within a moment.</summary>
+    public void Glance(string place)
+    {
+        if (place == nameof(MatchThreeCombat)) return;
+        foreach (string jump in numbers.Watch()) diary.Complain($"{place}: {jump}");
     }
 
     public void Look(string place)

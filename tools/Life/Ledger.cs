@@ -32,6 +32,9 @@ sealed class Ledger(Diary diary)
         diary.Write($"{standing}, {player.minionInfo.GetMinionCount()} minions, {player.inventoryItems.Count} items in the bag, {string.Join(", ", player.playerWorld.storages.Select(storage => $"{storage.currentCapacity} {storage.resourceType}"))}, {player.diamond} diamonds");
     }
 
+    /// <summary>A visit ended without a last look.</summary>
+    public void Forget() => left = null;
+
     /// <summary>The player comes back, and looks whether everything is still there.</summary>
     public void OnVisitBegin(Player player)
     {

@@ -96,6 +96,7 @@ public sealed class Life : IDisposable
         {
             diary.Complain(e.Message);
             person.Look();
+            ledger.Forget();
             rehearsal.Dispose();
             StartGame();
         }

@@ -10,8 +10,21 @@ public sealed class Memory
     /// <summary>From 0, the easiest.</summary>
     public int DuelDifficulty { get; private set; }
 
-    /// <summary>Enemies of the story that won, and what the hero was then: he comes back stronger.</summary>
+    /// <summary>Enemies of the present map that won, and what the hero was then: he comes back stronger.</summary>
     public readonly Dictionary<(int x, int y), uint> lostTo = [];
+
+    /// <summary>In a row, in which the story went no further.</summary>
+    public int idleVisits;
+
+    (StoryInfo.Chapter, uint) map;
+
+    public void OnMapEntered(StoryInfo story)
+    {
+        if (map == (story.currentChapter, story.riftInfo.currentRiftIndex)) return;
+        map = (story.currentChapter, story.riftInfo.currentRiftIndex);
+        lostTo.Clear();
+        idleVisits = 0;
+    }
 
     /// <summary>Who wins again and again wants more, who loses less.</summary>
     public void OnDuel(bool isWon)

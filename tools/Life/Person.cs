@@ -38,7 +38,11 @@ public sealed class Person
 
     public void Wait(double seconds)
     {
-        for (double until = Now + seconds; Now < until;) Host.Frame(FrameSeconds);
+        for (double until = Now + seconds; Now < until;)
+        {
+            Host.Frame(FrameSeconds);
+            critic.Glance(Place);
+        }
     }
 
     /// <summary>Presses something and sees to all that follows. False if it can't be pressed.</summary>

@@ -7,7 +7,10 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
 {
     const double Moment = 0.1;
 
-    readonly FightHand fight = new(rehearsal.run);
+    /// <summary>Few spells are perfect.</summary>
+    const float Tremor = 45;
+
+    readonly FightHand fight = new(rehearsal.run, Tremor);
     readonly TeamChoice team = new(person);
 
     GameManager? Game => rehearsal.run.gameManager;
@@ -27,7 +30,7 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
             ChestOpening or MinionSummon => Click(person.eyes.FindButton(_ => true)), // a press anywhere goes on
             RewardScene => Click(Inviting),
             CombatLoading => Click(team.FindNext(isReady: Inviting != null) ?? Inviting ?? Closing),
-            MatchThreeCombat => Inviting is { } exit ? LeaveCombat(exit) : Fight(),
+            MatchThreeCombat => person.eyes.See<CombatSummaryView>().Any() ? LeaveCombat() : Fight(),
             _ => false,
         };
     }
@@ -48,11 +51,14 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
         return Wait();
     }
 
-    bool LeaveCombat(Button exit)
+    bool LeaveCombat()
     {
-        var combat = Game!.combatManager;
-        if (combat.opponent is { } opponent) // the exit has not been pressed yet
-            person.diary.Write($"{(combat.IsStoryCombat() ? "story" : "duel")} against level {opponent.heroLevel}: {combat.combatResult} after {combat.currentRound} rounds");
+        var (combat, exit) = (Game!.combatManager, Inviting);
+        if (exit != null && combat.opponent is { } opponent)
+        {
+            string spells = combat.greatSpellCount + combat.superbSpellCount == 0 ? "" : $", {combat.greatSpellCount} great spells and {combat.superbSpellCount} superb ones";
+            person.diary.Write($"{(combat.IsStoryCombat() ? "story" : "duel")} against level {opponent.heroLevel}: {combat.combatResult} after {combat.currentRound} rounds{spells}");
+        }
         return Click(exit);
     }
 

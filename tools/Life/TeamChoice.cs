@@ -16,10 +16,10 @@ sealed class TeamChoice(Person person)
     {
         var minions = person.Game.player.minionInfo;
         int count = (int)minions.GetMinionCount();
-        if (!isChoosing && (count == 0 || isReady && count == known)) return null;
+        if (!isChoosing && (count <= MinionInfo.HandMinionCount || isReady && count == known)) return null;
         var weakest = Tiles(Location.Hand).MinBy(Worth);
         var best = Tiles(Location.Pool).MaxBy(Worth);
-        bool isOpen = person.eyes.See<HeroProfileMinionEmptySlot>().Any();
+        bool isOpen = best != null;
         if (!isOpen && isChoosing)
         {
             isChoosing = false;
@@ -27,7 +27,7 @@ sealed class TeamChoice(Person person)
         }
         (isChoosing, known) = (true, count);
         if (!isOpen) return weakest;
-        if (best == null || weakest == null || Worth(best) <= Worth(weakest)) return person.eyes.FindButton(button => button.Look == Theme.GoldButton);
+        if (weakest == null || Worth(best!) <= Worth(weakest)) return person.eyes.FindButton(button => button.Look == Theme.GoldButton);
         return weakest.IsSelected ? best : weakest;
     }
 

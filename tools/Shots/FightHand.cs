@@ -4,10 +4,10 @@ using Quenmara.Tests;
 namespace Quenmara.Tools;
 
 /// <summary>Plays a combat with the mouse like a quick player: the best swap, the strongest minion, the next best field.</summary>
-public sealed class FightHand(GameRun run)
+public sealed class FightHand(GameRun run, float tremor = 0)
 {
     readonly BoardHand board = new(run);
-    readonly SpellHand spell = new(run);
+    readonly SpellHand spell = new(run, tremor);
 
     MatchThreeCombat Combat => run.gameManager!.gameSceneManager.matchThreeCombat;
 

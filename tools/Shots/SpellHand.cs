@@ -4,7 +4,8 @@ using Quenmara.Engine;
 namespace Quenmara.Tools;
 
 /// <summary>Traces the symbols of spells, as well as it is told to.</summary>
-public sealed class SpellHand(GameRun run)
+/// <param name="tremor">How far, on the stage, the hand strays from the line.</param>
+public sealed class SpellHand(GameRun run, float tremor = 0)
 {
     const float Unit = 330; // of the template, on the stage
 
@@ -30,8 +31,10 @@ public sealed class SpellHand(GameRun run)
             float end = (points.Length - 1) * share;
             var hand = points[0];
             pointer.Press(hand);
-            for (float at = 0; at < end; at += Step) pointer.Move(hand = Vector2.Lerp(points[(int)at], points[(int)at + 1], at % 1));
+            for (float at = 0; at < end; at += Step) pointer.Move(hand = Vector2.Lerp(points[(int)at], points[(int)at + 1], at % 1) + Stray(at));
             pointer.Release(hand);
         }
     }
+
+    Vector2 Stray(float at) => new Vector2(MathF.Sin(2.1f * at), MathF.Sin(2.9f * at)) * tremor;
 }

@@ -8,10 +8,14 @@ sealed class FollowStory(Person person, int most) : Errand(person)
     /// <summary>What can't be dealt with in this visit.</summary>
     readonly HashSet<StoryTile> avoided = [];
 
+    /// <summary>In visits without a step forward.</summary>
+    const int Patience = 3;
+
     StoryManager Story => person.Game.storyManager;
 
     public override void Do()
     {
+        bool isIdle = true;
         for (int steps = 0; steps < most && EnterMap() && FindNext() is { } tile; steps++)
         {
             person.diary.Write($"{tile.storyTileExtension!.GetType().Name} {tile.tilePosition}");
@@ -19,15 +23,30 @@ sealed class FollowStory(Person person, int most) : Errand(person)
             DealWith(tile);
             person.GoHome();
             if (tile.IsBlocking()) avoided.Add(tile);
+            else isIdle = false;
         }
+        person.memory.idleVisits = isIdle ? person.memory.idleVisits + 1 : 0;
+        if (person.memory.idleVisits >= Patience && EnterMap()) SkipRift();
+    }
+
+    /// <summary>The next one is easier, and meets a rested team.</summary>
+    void SkipRift()
+    {
+        if (!person.Press(person.eyes.See<StoryBar>().FirstOrDefault()?.skipRiftButton)) return;
+        person.diary.Write("gives the rift up");
+        person.Press(person.eyes.FindButton(button => button.Look == Theme.RedButton));
+        person.memory.idleVisits = 0;
     }
 
     bool EnterMap()
     {
-        if (person.Game.gameSceneManager.IsStoryVisible()) return true;
-        person.Press(Hub.view.combat);
-        if (person.Screen is LobbyCombat duels) person.Press(duels.lobbyStory);
-        person.Press(person.eyes.See<ChapterButton>().FirstOrDefault(person.eyes.MayPress));
+        if (!person.Game.gameSceneManager.IsStoryVisible())
+        {
+            person.Press(Hub.view.combat);
+            if (person.Screen is LobbyCombat duels) person.Press(duels.lobbyStory);
+            person.Press(person.eyes.See<ChapterButton>().FirstOrDefault(person.eyes.MayPress));
+        }
+        person.memory.OnMapEntered(person.Game.player.storyInfo);
         return person.Game.gameSceneManager.IsStoryVisible();
     }
 

@@ -2,9 +2,12 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tools;
 
-/// <summary>Lets the team's minions ascend, and feeds them with those of the reserve that are weaker than all of them.</summary>
+/// <summary>Lets the team's minions ascend, and feeds them with those of the reserve that nobody needs.</summary>
 sealed class RaiseMinions(Person person) : Errand(person)
 {
+    /// <summary>Rifts exhaust one team after the other.</summary>
+    const uint Needed = 3 * MinionInfo.HandMinionCount;
+
     public override void Do()
     {
         person.Press(Hub.view.heroProfile);
@@ -20,7 +23,8 @@ sealed class RaiseMinions(Person person) : Errand(person)
         while (Open(panel => panel.ascend) && PressGold()) { }
         Close();
         uint weakest = Team.Min(tile => tile.minionCard.perXpData.power);
-        while (Open(panel => panel.levelUp) && person.Press(person.eyes.See<HeroProfileMinion>().FirstOrDefault(tile => IsFood(tile, weakest))) && PressGold()) { }
+        while (person.Game.player.minionInfo.GetMinionCount() > Needed && Open(panel => panel.levelUp)
+            && person.Press(person.eyes.See<HeroProfileMinion>().FirstOrDefault(tile => IsFood(tile, weakest))) && PressGold()) { }
         Close();
     }
 
@@ -29,7 +33,7 @@ sealed class RaiseMinions(Person person) : Errand(person)
     bool PressGold() => person.Press(person.eyes.FindButton(button => button.Look == Theme.GoldButton));
 
     static bool IsFood(HeroProfileMinion tile, uint weakest) =>
-        tile is { location: HeroProfileMinion.Location.Count, IsMarkedTeamMember: false } && tile.minionCard.perXpData.power < weakest;
+        tile is { location: HeroProfileMinion.Location.Count, IsMarkedTeamMember: false } && tile.minionCard.perXpData.power <= weakest;
 
     /// <summary>What could not be paid lies open still.</summary>
     void Close()
