@@ -17,6 +17,7 @@ public static class Hands
         [nameof(View.City)] = LookIntoQuests,
         [nameof(View.Regions)] = CollectPoints,
         [RegionsScreens.Wheel] = TurnWheel,
+        [RegionsScreens.War] = WatchCeremony,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
@@ -67,6 +68,12 @@ public static class Hands
         rehearsal.host.Run(0.2);
         rehearsal.host.Click(wheel.spinButton);
         rehearsal.host.RunUntil(() => !wheel.IsSpinning, "the arrow rests");
+    }
+
+    static void WatchCeremony(Rehearsal rehearsal)
+    {
+        RegionsScreens.ShowSummary(rehearsal.hub.mainSceneManager.regions, day: 4);
+        rehearsal.host.Run(4);
     }
 
     static void WalkAbout(Rehearsal rehearsal)

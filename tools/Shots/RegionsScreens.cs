@@ -7,9 +7,9 @@ using RegionType = PlayerWorld.RegionType;
 /// <summary>What opens over the regions.</summary>
 public static class RegionsScreens
 {
-    public const string Wheel = "Wheel";
+    public const string Wheel = "Wheel", War = "WarSummary";
 
-    const string Details = "RegionDetails", Counting = "RegionDetailsCounting", Rules = "WarRules", Recruits = "Recruits", Battle = "BattleSummary", War = "WarSummary";
+    const string Details = "RegionDetails", Counting = "RegionDetailsCounting", Rules = "WarRules", Recruits = "Recruits", Battle = "BattleSummary";
 
     public static readonly IReadOnlyList<string> Names = [Details, Counting, Rules, Recruits, Wheel, Battle, War];
 
@@ -21,8 +21,11 @@ public static class RegionsScreens
         host.Frame();
         Screens.Until(host, () => regions.GetSceneStatus() == Scene.SceneStatus.Showing);
         var now = run.gameManager.rules.clock.CurrentDateTime;
-        if (name == Battle) ShowSummary(host, regions, day: 2);
-        else if (name == War) ShowSummary(host, regions, day: 4);
+        if (name is Battle or War)
+        {
+            ShowSummary(regions, day: name == War ? 4u : 2);
+            host.Run(5);
+        }
         else if (name == Rules) regions.OnWarRulesButton();
         else if (name == Wheel) regions.OnVictoryPointsButton();
         else if (name == Recruits)
@@ -43,13 +46,13 @@ public static class RegionsScreens
         return regions.details.Parent!;
     }
 
-    static void ShowSummary(Host host, Regions regions, uint day)
+    /// <summary>Of a war's last day, or of one before.</summary>
+    public static void ShowSummary(Regions regions, uint day)
     {
         var summary = new WarSummary { day = day, playerVp = 271_000, refFriendVp = 6240, prevWorkerCounts = [4900, 4640, 4400, 2190, 1190], workerCounts = [5240, 4980, 4610, 2300, 1150] };
         uint[] ranks = day == 4 ? [7, 8, 6, 9, 9] : [7, 0, 6];
         ranks.CopyTo(summary.regionRanks, 0);
         summary.CalculateWarRank();
         regions.summary.Show(summary);
-        for (int frame = 0; frame < 300; frame++) host.Frame();
     }
 }

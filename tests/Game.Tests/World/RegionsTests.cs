@@ -5,14 +5,20 @@ namespace Quenmara.Tests;
 
 public sealed class RegionsTests : GameTest
 {
-    [Fact]
-    public void A_press_on_todays_region_collects_its_points_and_on_any_other_tells_of_its_last_battle()
+    Regions OpenRegions()
     {
-        var aside = new Vector2(-100, 20);
         OpenHub();
         var regions = hub.mainSceneManager.regions;
         host.Click(hub.view.regions);
         host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        return regions;
+    }
+
+    [Fact]
+    public void A_press_on_todays_region_collects_its_points_and_on_any_other_tells_of_its_last_battle()
+    {
+        var aside = new Vector2(-100, 20);
+        var regions = OpenRegions();
         var world = game.player.playerWorld;
         world.vpGenerator.activeUntil = game.rules.clock.CurrentDateTime.AddDays(1);
         rehearsal.time.Skip(TimeSpan.FromMinutes(30));
@@ -43,10 +49,7 @@ public sealed class RegionsTests : GameTest
     [Fact]
     public void Recruits_are_paid_for_queued_hurried_and_summoned_by_clicks()
     {
-        OpenHub();
-        var regions = hub.mainSceneManager.regions;
-        host.Click(hub.view.regions);
-        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        var regions = OpenRegions();
         var minions = game.player.minionInfo;
         var wood = game.player.playerWorld.storages[0];
         (minions.recruitToken, wood.currentCapacity, game.player.diamond) = (6, 60, 40);
@@ -88,10 +91,7 @@ public sealed class RegionsTests : GameTest
     [Fact]
     public void A_spin_boosts_at_once_and_the_next_one_has_its_price()
     {
-        OpenHub();
-        var regions = hub.mainSceneManager.regions;
-        host.Click(hub.view.regions);
-        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        var regions = OpenRegions();
         game.player.diamond = 3;
         host.Click(regions.view.wheelButton);
         host.Run(0.5);
@@ -111,6 +111,25 @@ public sealed class RegionsTests : GameTest
         host.Press(Key.Escape);
         Assert.False(regions.wheel.IsOpen);
         Assert.Equal(AdvisorManager.AdviceTrigger.Regions_VpBonusWheelExit, game.advisorManager.currentTrigger);
+    }
+
+    [Fact]
+    public void Who_leaves_during_the_tutorials_spin_has_it_all_the_same_and_no_advisor_runs_after_him()
+    {
+        var regions = OpenRegions();
+        game.player.currentAdvice = AdvisorManager.Advice.RegionsVpBonusWheelSpin;
+        regions.OnVictoryPointsButton();
+        host.Run(0.5);
+        host.Click(regions.wheel.spinButton);
+        host.Run(1);
+        Assert.True(regions.wheel.IsSpinning);
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.ShowRoom);
+        host.RunUntil(() => game.gameSceneManager.currentScene is ShowRoom, "another screen");
+        host.Run(1);
+        Assert.False(game.gameSceneManager.IsAdvisorActive());
+        Assert.False(regions.wheel.IsSpinning);
+        Assert.Equal((3u, AdvisorManager.Advice.RegionsVpBonusWheelSpinCompleted), (game.player.playerWorld.vpGenerator.bonusMultiplier, game.player.currentAdvice));
+        Assert.Contains(PlayerWorld.GetVpWheelSection(game.player.playerWorld.vpWheelArrowRotate), new[] { 1, 3, 5 });
     }
 
     [Theory]

@@ -50,7 +50,10 @@ public sealed class WeeksOfPlayTests : GameTest
             rehearsal.time.Skip(TimeSpan.FromHours(HoursBetweenVisits));
             person.Wait(0.1);
             TendCity();
-            if (Day > yesterday) MindRegions();
+            if (Day == yesterday) continue;
+            if (City.map.marketButton.Active) Trade();
+            CheckCity();
+            MindRegions();
         }
         Assert.Equal(CityHallLevel, (int)World.cityHall.level);
         Assert.All([battles, lostBattles, wars, spins, trades, recruits], count => Assert.InRange(count, 3, MostVisits));
@@ -65,8 +68,6 @@ public sealed class WeeksOfPlayTests : GameTest
     {
         foreach (var bubble in City.marks.collectButtons) person.Press(bubble);
         foreach (var view in City.map.buildings.Where(view => view.building != null)) Raise(view);
-        if (City.map.marketButton.Active) Trade();
-        CheckCity();
     }
 
     void Raise(BuildingView view)

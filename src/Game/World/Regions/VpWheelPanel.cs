@@ -102,6 +102,7 @@ public sealed class VpWheelPanel : ViewPanel, IStep
         float angle = World.vpWheelArrowRotate;
         uint multiplier = World.SpinVpWheel(Now);
         if (multiplier == 0) return;
+        gameManager.log.Log($"Multiplier: {multiplier}");
         advisor.currentTrigger = Regions_VpBonusWheelSpin;
         if (!advisor.IsRegionsVpBonusWheelSpinCompleted()) advisor.AdvanceToAdvice(Advice.RegionsVpBonusWheelSpinCompleted);
         if (advisor.currentInGameAdvice == AdvisorManager.InGameAdvice.SpinVpBonusWheel) advisor.CompleteCurrentInGameAdvice();
