@@ -17,7 +17,6 @@ public static class Hands
         [nameof(View.City)] = LookIntoQuests,
         [nameof(View.Regions)] = CollectPoints,
         [RegionsScreens.Wheel] = TurnWheel,
-        [RegionsScreens.War] = WatchCeremony,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
@@ -26,6 +25,7 @@ public static class Hands
         [MinionScreens.LevelUp] = FeedMinion,
         [nameof(Tab.Skins)] = TurnCarousel,
         [nameof(Tab.LobbyCombat)] = PointAtDifficulties,
+        [RegionsScreens.War] = WatchCeremony,
     };
 
     /// <summary>The screens that have a hand.</summary>
