@@ -73,14 +73,15 @@ public sealed class AdvisorFigure : Node
     /// <summary>He comes from the edge that his back is turned to.</summary>
     public void SailIn()
     {
+        const float TurnAroundSeconds = 0.1f;
+        float blend = Active ? TurnAroundSeconds : 0;
         Active = Touchable = true;
         sailing.Ended = null;
-        sailing.Play(sailingIn);
+        sailing.Play(sailingIn, blend);
     }
 
     public void SailOut()
     {
-        if (!Touchable) return;
         IsTalking = Touchable = false;
         sailing.Ended = () => Active = false;
         sailing.Play(sailingOut);

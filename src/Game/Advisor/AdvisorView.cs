@@ -15,6 +15,9 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     Node? pointedAt;
     bool mayHaveToMove;
 
+    /// <summary>The panel, while he outlasts it.</summary>
+    Node? panel;
+
     /// <summary>A click anywhere, where the speech waits for one. The click before it, while the text was being written, has shown it whole.</summary>
     public Action? ScreenClicked { get; set; }
 
@@ -45,6 +48,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
 
     public void Say(AdvisorSpeech speech)
     {
+        Return();
         Darken(speech.IsDark);
         cover.Active = speech.WaitsForClick;
         speaker.Say(speech);
@@ -54,10 +58,28 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     /// <summary>Takes everything away but the mask, which becomes transparent.</summary>
     public void Hush()
     {
+        Return();
         Darken(false);
         cover.Active = false;
         speaker.Leave();
         DropLifts();
+    }
+
+    /// <summary>The panel is about to close at once: he is still seen to leave, and is in nobody's way.</summary>
+    public void SailAway()
+    {
+        Hush();
+        if (speaker.IsAway) return;
+        panel = Parent!;
+        Touchable = false;
+        panel.Parent!.Add(this);
+    }
+
+    void Return()
+    {
+        panel?.Add(this);
+        panel = null;
+        Touchable = true;
     }
 
     public void ShowWholeText() => speaker.plate.ShowWholeText();
@@ -102,6 +124,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
 
     void IStep.Step(FrameTime time)
     {
+        if (panel != null && speaker.IsAway && !shade.Active) Return();
         if (mayHaveToMove) Settle();
         hand.Active = pointedAt?.ActiveInTree == true; // it may move, or appear only later
         if (hand.Active) hand.PointAt(pointedAt!.StageBox.Middle);
@@ -111,7 +134,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     void Settle()
     {
         mayHaveToMove = false;
-        speaker.Points = pointedAt != null || introduction.Active;
+        speaker.Points = pointedAt != null || introduction.ActiveInTree;
         speaker.StandClearOf(lifted);
     }
 

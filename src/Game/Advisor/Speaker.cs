@@ -10,10 +10,17 @@ public sealed class Speaker : Node, IStep
 {
     const float Small = 0.8f;
 
+    /// <summary>Between two speeches he stays.</summary>
+    const float MostSilence = 0.1f;
+
     public readonly SpeechPlate plate;
     readonly AdvisorFigure figure;
     AdvisorSpeech? speech;
+
+    /// <summary>Where he stands, none while he is away.</summary>
     Advisor.AdvisorLocation? corner;
+
+    float silence;
 
     /// <summary>He tells of something that can be seen.</summary>
     public bool Points { private get; set; }
@@ -29,17 +36,16 @@ public sealed class Speaker : Node, IStep
     public void Say(AdvisorSpeech speech)
     {
         this.speech = speech;
-        plate.Active = true;
+        if (corner == null) plate.FadeIn();
         plate.Say(speech);
         Express(line: 0);
     }
 
-    public void Leave()
-    {
-        (speech, corner) = (null, null);
-        plate.Active = false;
-        figure.SailOut();
-    }
+    /// <summary>Has nothing more to say, and leaves unless he is given another speech at once.</summary>
+    public void Leave() => (speech, silence) = (null, 0);
+
+    /// <summary>Neither he nor his words can be seen.</summary>
+    public bool IsAway => !figure.Active && !plate.Active;
 
     /// <summary>Goes to the corner of his speech, or to the next one where he covers less of what he lifts.</summary>
     public void StandClearOf(IReadOnlyList<Node> lifted)
@@ -84,5 +90,12 @@ public sealed class Speaker : Node, IStep
         figure.Show(Points ? Gesture.Pointing : speech.IsOffer || face == Face.Happy ? Gesture.Welcoming : Gesture.Resting);
     }
 
-    void IStep.Step(FrameTime time) => figure.IsTalking = IsRevealing;
+    void IStep.Step(FrameTime time)
+    {
+        figure.IsTalking = IsRevealing;
+        if (speech != null || corner == null || (silence += time.Delta) < MostSilence) return;
+        corner = null;
+        plate.FadeOut();
+        figure.SailOut();
+    }
 }
