@@ -8,8 +8,6 @@ namespace Quenmara.Engine;
 /// </summary>
 public sealed class Diorama : Node, IStep
 {
-    const double SwaySeconds = 20;
-
     /// <summary>Less than that nobody sees; the picture is drawn anew only for more.</summary>
     const float SmallestMove = 0.25f;
 
@@ -33,6 +31,9 @@ public sealed class Diorama : Node, IStep
 
     /// <summary>A further layer, which hangs before the landscape and hardly moves.</summary>
     public string? Foreground { get; init; }
+
+    /// <summary>How long the eye takes to sway there and back.</summary>
+    public double SwaySeconds { get; init; } = 20;
 
     /// <summary>Whether it has appeared, or could.</summary>
     public bool IsReady { get; private set; }

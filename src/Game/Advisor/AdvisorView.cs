@@ -11,7 +11,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     readonly PointingHand hand = new();
     readonly Blocker cover = new() { Active = false };
     readonly Speaker speaker;
-    IReadOnlyList<Node> lifted = [];
+    Spotlight[] spotlights = [];
     Node? pointedAt;
     bool mayHaveToMove;
 
@@ -30,7 +30,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     public AdvisorView(LanguageManager texts, AudioManager audio, ResourceManager resources)
     {
         Size = Stage.Size;
-        Children = [introduction, mask, shade, lights, lifts, hand, cover, speaker = new(texts, audio, resources)];
+        Children = [introduction, mask, shade, lights, lifts, cover, speaker = new(texts, audio, resources), hand];
         speaker.plate.SecondLineBegan = OnSecondLine;
         speaker.plate.LinkClicked = link => LinkClicked?.Invoke(link);
         speaker.plate.adButton.Pressed = () => Choose(AdChosen);
@@ -87,8 +87,8 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     /// <summary>Shows controls above the mask, where they can be used, and points at one of them.</summary>
     public void Lift(IReadOnlyList<Node> controls, Node? pointedAt)
     {
-        (lifted, this.pointedAt) = (controls, pointedAt);
-        lights.Children = [.. controls.Select(control => new Spotlight(control))];
+        this.pointedAt = pointedAt;
+        lights.Children = spotlights = [.. controls.Select(control => new Spotlight(control))];
         lifts.Children = [.. controls.Select(control => new Lift(control))];
         mayHaveToMove = true;
     }
@@ -135,7 +135,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     {
         mayHaveToMove = false;
         speaker.Points = pointedAt != null || introduction.ActiveInTree;
-        speaker.StandClearOf(lifted);
+        speaker.StandClearOf([.. spotlights.Select(light => light.Lit)]);
     }
 
     void IPointerHandler.OnPointerDown(PointerEvent e) { }

@@ -48,14 +48,14 @@ public sealed class Speaker : Node, IStep
     public bool IsAway => !figure.Active && !plate.Active;
 
     /// <summary>Goes to the corner of his speech, or to the next one where he covers less of what he lifts.</summary>
-    public void StandClearOf(IReadOnlyList<Node> lifted)
+    public void StandClearOf(Box[] lifted)
     {
         if (speech == null) return;
         Advisor.AdvisorLocation[] corners = [speech.Corner, speech.Corner ^ TopLeft, speech.Corner ^ BottomRight, speech.Corner ^ TopRight];
         var best = corners.MinBy(corner =>
         {
             StandIn(corner);
-            return lifted.Sum(node => Common(node.StageBox, plate.StageBox) + Common(node.StageBox, figure.StageBox));
+            return lifted.Sum(place => Common(place, plate.StageBox) + Common(place, figure.StageBox));
         });
         StandIn(best);
         if (corner != best) figure.SailIn();

@@ -11,7 +11,7 @@ public sealed class StoryIntroView : Node, IStep
     /// <summary>Enough to be made ready, and too little to be seen.</summary>
     const float Unseen = 0.001f;
 
-    readonly Diorama[] pictures = [.. Enumerable.Range(1, PictureCount).Select(i => new Diorama($"Dynamic/StoryIntro{i}"))];
+    readonly Diorama[] pictures = [.. Enumerable.Range(1, PictureCount).Select(i => new Diorama($"Dynamic/StoryIntro{i}") { SwaySeconds = 10 })];
     Diorama? shown;
     int? second;
 

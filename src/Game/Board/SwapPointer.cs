@@ -9,7 +9,7 @@ public sealed class SwapPointer : Node
 
     const float Reach = 95;
 
-    readonly Image hand = new("Combat/Hand") { Place = new(-14, -10, 100, 100) };
+    readonly Image hand = new("Advisor/Pointer") { Place = new(-14, -10, 100, 100) };
     readonly ClipPlayer tutorialPointerAnimator = new(
         Point(PointerAnimationDirection.Up, Channel.Y, -Reach), Point(PointerAnimationDirection.Down, Channel.Y, Reach),
         Point(PointerAnimationDirection.Left, Channel.X, -Reach), Point(PointerAnimationDirection.Right, Channel.X, Reach));

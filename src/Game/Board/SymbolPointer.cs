@@ -10,7 +10,7 @@ public sealed class SymbolPointer : Node
     /// <summary>Where the finger ends.</summary>
     static readonly Vector2 tip = new Vector2(0.14f, 0.1f) * HandSize;
 
-    readonly Image hand = new("Combat/Hand") { Place = new(0, 0, HandSize, HandSize) };
+    readonly Image hand = new("Advisor/Pointer") { Place = new(0, 0, HandSize, HandSize) };
     readonly ClipPlayer motion = new();
 
     public SymbolPointer()

@@ -74,7 +74,7 @@ public sealed class CombatFieldView : Node
     public readonly TooltipButton tooltipButton = new() { Size = Battleground.FieldSize };
 
     /// <summary>The tutorial's hand.</summary>
-    public readonly Image tutorialPointer = new("Combat/Hand") { Place = new(110, 110, 110, 110), Active = false, Touchable = false };
+    public readonly Image tutorialPointer = new("Advisor/Pointer") { Place = new(110, 110, 110, 110), Active = false, Touchable = false };
 
     /// <summary>Whether the field may be chosen at all.</summary>
     public bool canBeClicked;

@@ -72,7 +72,7 @@ public sealed class CombatSummaryView : Fade
                 Place = new(320, 966, 1280, 100), Gap = 40, Along = Along.Middle,
                 Children = [skipRiftButton = Exit(Theme.BlueButton, texts.skipRiftButton, onSkipRift), exitButton = Exit(Theme.GoldButton, texts.exitCombat, onExit)],
             },
-            exitPointer = new("Combat/Hand") { Place = new(1060, 1000, 120, 120), Touchable = false, Children = [new Breathing()] },
+            exitPointer = new("Advisor/Pointer") { Place = new(1060, 1000, 120, 120), Touchable = false, Children = [new Breathing()] },
         ];
         exitButton.Breathes = true;
     }

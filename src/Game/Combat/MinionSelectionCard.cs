@@ -30,7 +30,7 @@ public sealed class MinionSelectionCard : Button
     readonly ClipPlayer motion = new(raised);
 
     /// <summary>The tutorial's hand.</summary>
-    public readonly Image tutorialPointer = new("Combat/Hand") { Floats = true, Place = new(150, 170, 130, 130), Active = false, Touchable = false };
+    public readonly Image tutorialPointer = new("Advisor/Pointer") { Floats = true, Place = new(150, 170, 130, 130), Active = false, Touchable = false };
 
     public PlayerMinion minion = null!;
 
