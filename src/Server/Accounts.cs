@@ -11,7 +11,7 @@ public sealed class Accounts(Database database, Mail mail, ServerSettings settin
 
     public async Task<ServerResponse> Create(string userId, string baseUserId, bool marketing, string appVersion)
     {
-        var record = CopyForDevelopers(baseUserId) ?? NewPlayer.Make(userId, marketing, settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)));
+        var record = CopyForDevelopers(baseUserId) ?? NewPlayer.Make(userId, marketing, settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)), settings.SkipsTutorial);
         record.userId = userId;
         var save = Server.Save.Of(record, appVersion);
         await database.Write(players =>

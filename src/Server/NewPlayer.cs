@@ -3,14 +3,15 @@ namespace Quenmara.Server;
 /// <summary>A player's first record, taken from freshly made models.</summary>
 public static class NewPlayer
 {
-    public static PlayerSaveData Make(string userId, bool marketing, TimeProvider time, Random random)
+    /// <summary>Who is taught has the tutorial and all advice behind him.</summary>
+    public static PlayerSaveData Make(string userId, bool marketing, TimeProvider time, Random random, bool isTaught = false)
     {
         var rules = CreateRules(time, random);
         var player = rules.player;
         player.userId = userId;
         player.marketing = marketing ? 1u : 0;
         player.heroLevel = 1;
-        player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
+        if (isTaught) (player.currentAdvice, player.inGameAdvices) = (AdvisorManager.Advice.TutorialCompleted, uint.MaxValue);
         // The first five types are of five elements.
         for (var type = (PlayerMinionCard.Type)0; player.minionInfo.handCards.Count < MinionInfo.HandMinionCount; type++)
             player.minionInfo.handCards.Add(new(player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false));

@@ -17,6 +17,9 @@ public sealed record ServerSettings
     /// <summary>Whoever is signed in may also load and save players with made-up ids, and copy players.</summary>
     public bool ServesDevelopers { get; init; }
 
+    /// <summary>New players begin where the tutorial ends: for tests and tools.</summary>
+    public bool SkipsTutorial { get; init; }
+
     /// <summary>Older games are asked to update.</summary>
     public string OldestVersion { get; init; } = "1.0.0";
 

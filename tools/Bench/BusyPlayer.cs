@@ -36,7 +36,7 @@ sealed class BusyPlayer(HttpClient http, ECDsa key, TimeProvider time)
     public async Task Save()
     {
         uint version = Saved + 1;
-        record ??= NewPlayer.Make(userId, marketing: false, time, new Random(1));
+        record ??= NewPlayer.Make(userId, marketing: false, time, new Random(1), isTaught: true);
         record.version = record.diamond = version.ToString(CultureInfo.InvariantCulture);
         await Ask<SavePlayerResponse>(Operation.SavePlayer, record.Fields.Skip(1));
         Saved = version;

@@ -56,7 +56,7 @@ static class ServerLoad
     static async Task Fill(string file, ECDsa[] keys, TimeProvider time)
     {
         using var database = new DatabaseFile(file).Open();
-        var record = NewPlayer.Make("", marketing: false, time, new Random(1));
+        var record = NewPlayer.Make("", marketing: false, time, new Random(1), isTaught: true);
         uint yesterday = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.GetUtcNow().UtcDateTime) - 1;
         foreach (var some in keys.Chunk(1000))
             await database.Write(players =>

@@ -36,7 +36,7 @@ sealed class Traveller
         rules.OnStart(LanguageManager.Language.English);
         now = start;
         rules.clock.OnPlayerLoaded(now);
-        var newPlayer = NewPlayer.Make("traveller", marketing: false, TimeProvider.System, new Random(seed)).ToResponse();
+        var newPlayer = NewPlayer.Make("traveller", marketing: false, TimeProvider.System, new Random(seed), isTaught: true).ToResponse();
         (newPlayer.appVersion, newPlayer.currentDateTime) = (Patch.AppVersion, DateUtil.DateTimeToSeconds(now));
         Player.Load(newPlayer, null);
     }

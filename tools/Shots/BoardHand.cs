@@ -31,4 +31,17 @@ public sealed class BoardHand(GameRun run)
         if (Board.SuggestSwap() is var (dragged, other))
             Swap(dragged.tile!.x, dragged.tile.y, other.tile!.x - dragged.tile.x, other.tile.y - dragged.tile.y);
     }
+
+    /// <summary>Makes the only swap that the tutorial allows, or the best one.</summary>
+    public void SwapAsAllowed()
+    {
+        var tiles = Board.tiles.Cast<Tile>().ToArray();
+        if (tiles.Where(tile => tile.CanBeSwappedAndSourceDragIsAllowed()).ToArray() is not [var from])
+        {
+            SwapWell();
+            return;
+        }
+        var to = tiles.First(tile => tile != from && tile.CanBeSwappedAndTargetDragIsAllowed());
+        Swap(from.x, from.y, to.x - from.x, to.y - from.y);
+    }
 }

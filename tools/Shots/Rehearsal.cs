@@ -18,14 +18,14 @@ public sealed class Rehearsal : IDisposable
     /// <summary>Off where the server never answers.</summary>
     public bool waitsForServer = true;
 
-    /// <summary>A second game may share the server of the first.</summary>
-    public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null, GameServer? server = null)
+    /// <summary>A second game may share the server of the first. New players have the tutorial behind them unless it is asked for.</summary>
+    public Rehearsal(string language = "en", int width = 1920, int height = 1080, GameSettings? settings = null, GameServer? server = null, bool withTutorial = false)
     {
         host = new(pictures, width, height) { Language = language, FramesPerPicture = 8 };
         time = new(host.stage.time);
         settings ??= new();
         ownsServer = server == null;
-        this.server = server ?? GameServer.Start(new ServerSettings { Time = time, ServesDevelopers = settings.IsEditor });
+        this.server = server ?? GameServer.Start(new ServerSettings { Time = time, ServesDevelopers = settings.IsEditor, SkipsTutorial = !withTutorial });
         run = new(host, settings with { ServerUrlPrefix = this.server.UrlPrefix }, sounds, time, new Random(1));
         var mainLoop = host.MainLoop;
         host.MainLoop = () =>

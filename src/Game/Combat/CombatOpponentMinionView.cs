@@ -119,6 +119,9 @@ public sealed class CombatOpponentMinionView : Node
 
     public Element.ElementType element => elements[(int)lane.minion!.card.storyEnemyType];
 
+    /// <summary>Somebody stands here who can do something that others can't.</summary>
+    public bool HasTrait => lane.minion?.HasTraits() == true;
+
     OpponentMinion minion => lane.minion!;
 
     /// <summary>The minion of a new wave.</summary>

@@ -25,6 +25,8 @@ public sealed class CombatSummary : CombatPart
     /// <summary>The player has seen everything, chests included.</summary>
     public required Action Left { get; init; }
 
+    public Button exitButton => view.exitButton;
+
     /// <summary>For a new combat.</summary>
     public void Hide() => view.Active = false;
 

@@ -47,6 +47,8 @@ public sealed class MatchThreeCombat : Scene
     public MinionOffer offer { get; private set; } = null!;
     public SpellDrawing spell { get; private set; } = null!;
 
+    public Button collectRewardsButton => summary.exitButton;
+
     CombatManager combatManager => gameManager.combatManager;
     AdvisorManager advisorManager => gameManager.advisorManager;
 

@@ -9,9 +9,10 @@ public sealed class MinionOffer : CombatPart
 {
     enum SelectionTip : byte { Minion, MinionOrUltimate, Field, FieldWithMinion, TargetField }
 
+    public readonly MinionSelectionCard[] minionSelectionCards;
+
     readonly Lanes lanes;
     readonly CombatUltimate[] playerUltimates;
-    readonly MinionSelectionCard[] minionSelectionCards;
 
     /// <summary>The cards, over the board, and what to do next, over the fields.</summary>
     readonly Node selectionTab;

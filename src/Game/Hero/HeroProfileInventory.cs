@@ -119,6 +119,9 @@ public sealed class HeroProfileInventory : HeroProfileBase
         Focus(isSame ? null : slot, null);
     }
 
+    /// <summary>Nothing is chosen any more, so that the advisor can point at the first item.</summary>
+    public void ShowWholeBag() => Focus(null, null);
+
     public bool IsWorn(Item item) => player.IsEquipped(item);
 
     public void OnTouched() => gameManager.audioManager.PlaySelectItem();

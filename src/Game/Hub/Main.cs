@@ -36,10 +36,10 @@ public sealed class Main : Scene
         if (gameManager.run.settings.IsEditor) view.Add(developerBar = new(gameManager));
     }
 
-    /// <summary>A tab fills the screen: what lies below it needn't be drawn.</summary>
+    /// <summary>A tab fills the screen: what lies below it needn't be drawn, unless it is just being made ready.</summary>
     protected override void PaintChildren(Painter painter)
     {
-        if (tabsSceneManager.CoversAll) tabsSceneManager.Paint(painter);
+        if (tabsSceneManager.CoversAll && GetSceneStatus() == SceneStatus.Showing) tabsSceneManager.Paint(painter);
         else base.PaintChildren(painter);
     }
 
@@ -59,6 +59,8 @@ public sealed class Main : Scene
         if (GetSceneStatus() == SceneStatus.Unloading) GoOnUnloading();
         else base.OnUpdate();
     }
+
+    public bool IsAtRest => mainSceneManager.IsAtRest && tabsSceneManager.IsAtRest;
 
     protected override bool IsReady => mainSceneManager.currentScene?.GetSceneStatus() == SceneStatus.Loaded;
 

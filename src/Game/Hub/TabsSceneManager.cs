@@ -88,6 +88,8 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
     /// <summary>A tab hides the whole hub, once it has arrived.</summary>
     public bool CoversAll => currentScene is { Active: true, Alpha: 1, Scale: >= 1 };
 
+    public override bool IsAtRest => base.IsAtRest && (currentScene == null || CoversAll);
+
     public bool IsAnyTabVisible() => currentScene != null || IsNewSceneTriggered();
 
     public bool IsHeroProfileInventoryVisible() => currentScene != null && currentScene == heroProfileInventory && heroProfileInventory.IsHeroProfileInventoryVisible();

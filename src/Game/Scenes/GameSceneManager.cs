@@ -29,6 +29,8 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     bool IsHub => currentScene != null && currentScene == main;
     bool IsHubAtRest => IsHub && !IsNewSceneTriggered();
 
+    public override bool IsAtRest => base.IsAtRest && (!IsHub || main.IsAtRest);
+
     public bool IsMainSceneLoaded() => IsHubAtRest && main.mainSceneManager.IsMainSceneLoaded();
     public bool IsCityVisible() => IsHubAtRest && main.mainSceneManager.IsCityVisible() && !main.tabsSceneManager.IsAnyTabVisible();
     public bool IsRegionsVisible() => IsHubAtRest && main.mainSceneManager.IsRegionsVisible() && !main.tabsSceneManager.IsAnyTabVisible();

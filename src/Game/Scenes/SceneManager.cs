@@ -39,6 +39,9 @@ public abstract class SceneManager : Node
 
     public virtual void HandleApplicationQuit() => currentScene?.HandleApplicationQuit();
 
+    /// <summary>Nothing opens or closes, and what is open can be used.</summary>
+    public virtual bool IsAtRest => !IsNewSceneTriggered() && currentTransition == null && currentScene?.GetSceneStatus() is null or Showing;
+
     public bool IsSceneActiveOrLoading() => currentScene != null && !ShouldDelayUnload() || IsNewSceneTriggered();
 
     public void DelayUnload(Scene scene) => sceneToBeUnloadedWithDelay = scene;

@@ -44,7 +44,15 @@ public sealed partial class AdMobManager
 
         public void Show()
         {
-            if (IsLoaded()) rewardedAd!.Show(HandleUserEarnedReward, Initialize, HandleRewardedAdFailed);
+            if (IsLoaded()) rewardedAd!.Show(HandleUserEarnedReward, HandleClosed, HandleRewardedAdFailed);
+        }
+
+        /// <summary>Who closes the advisor's video before its end doesn't take his offer.</summary>
+        void HandleClosed()
+        {
+            var advisor = gameManager.advisorManager;
+            if (adUnitType == AdUnitType.VpGadabout && advisor.currentGadaboutState == AdvisorManager.GadaboutState.OfferPresented) advisor.CompleteGadabout();
+            Initialize();
         }
 
         void HandleRewardedAdFailed(string error)

@@ -10,6 +10,8 @@ public sealed class LobbyStory : LobbyBase
 
     public Button selectChapterIntroButton => view.chapters[(int)StoryInfo.Chapter.Introduction];
 
+    public Button selectChapterRiftsButton => view.chapters[(int)StoryInfo.Chapter.Rifts];
+
     protected override string Title => texts.lobbyStoryMainTitle;
     protected override Box PanelPlace => new(56, 190, 1808, 872);
 

@@ -8,7 +8,7 @@ public sealed class PointingHand : Node
     const float Side = 150;
 
     /// <summary>Where the tip of the finger lies in the picture.</summary>
-    static readonly Vector2 finger = new(0.1f * Side);
+    public static readonly Vector2 Finger = new(0.1f * Side);
 
     static readonly Clip tapping = new("Tapping", 0.9f, ClipEnd.Loop)
     {
@@ -26,13 +26,13 @@ public sealed class PointingHand : Node
     }
 
     /// <summary>What it points at, in its parent. The hand comes from below, on the right.</summary>
-    public Vector2 Tip { set => Position = value - finger; }
+    public Vector2 Tip { set => Position = value - Finger; }
 
     /// <summary>Points at a place of the stage, which the parent fills, from a side on which there is room for the hand.</summary>
     public void PointAt(Vector2 place)
     {
         bool isFromLeft = place.X + Side > Engine.Stage.Size.X, isFromAbove = place.Y + Side > Engine.Stage.Size.Y;
         Scale2 = new(isFromLeft ? -1 : 1, isFromAbove ? -1 : 1);
-        Position = place - new Vector2(isFromLeft ? Side - finger.X : finger.X, isFromAbove ? Side - finger.Y : finger.Y);
+        Position = place - new Vector2(isFromLeft ? Side - Finger.X : Finger.X, isFromAbove ? Side - Finger.Y : Finger.Y);
     }
 }

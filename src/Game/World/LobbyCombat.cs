@@ -16,6 +16,7 @@ public sealed class LobbyCombat : LobbyBase
 
     PvpInfo pvpInfo => player.pvpInfo;
 
+    public Button fightButton => view.fight;
     public IReadOnlyList<DifficultyButton> difficultyButtons => view.difficulties;
 
     protected override string LoadedName => "CombatLobby subscene";

@@ -22,6 +22,9 @@ public abstract class RankingBase : Scene
     protected override string LoadedName => $"{GetType().Name} subscene";
 
     public RankingView view { get; private set; } = null!;
+    public PanelTab warTab { get; private set; } = null!;
+    public PanelTab overallTab { get; private set; } = null!;
+    public Button exitButton { get; private set; } = null!;
 
     /// <summary>What stands below the player's seal, and what the standing is worth.</summary>
     protected abstract IEnumerable<Node> BuildDetails();
@@ -41,12 +44,14 @@ public abstract class RankingBase : Scene
         PanelTab[] tabs =
         [
             new(texts.rankingRankFlags[0], 92, type == RankingType.Battle, OnRankingBattleButton, 344, "UI/HubRegions"),
-            new(texts.rankingRankFlags[1], 446, type == RankingType.War, OnRankingWarButton, 344, "UI/HubCombat"),
-            new(texts.rankingRankFlags[2], 800, type == RankingType.Overall, OnRankingOverallButton, 344, "UI/HubRanking"),
+            warTab = new(texts.rankingRankFlags[1], 446, type == RankingType.War, OnRankingWarButton, 344, "UI/HubCombat"),
+            overallTab = new(texts.rankingRankFlags[2], 800, type == RankingType.Overall, OnRankingOverallButton, 344, "UI/HubRanking"),
         ];
         view = new(texts, type);
         view.position.Text = RankingPosNone;
-        Children = [new TabbedPanel(texts.rankingMainTitles[(int)type], tabs, OnExitButton), view, .. BuildDetails(), view.explanation];
+        var panel = new TabbedPanel(texts.rankingMainTitles[(int)type], tabs, OnExitButton);
+        exitButton = panel.exit;
+        Children = [panel, view, .. BuildDetails(), view.explanation];
     }
 
     public override void LoadScene()

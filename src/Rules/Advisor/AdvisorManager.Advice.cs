@@ -36,6 +36,13 @@ public sealed partial class AdvisorManager
         currentInGameAdvice = InGameAdvice.None;
     }
 
+    /// <summary>The advice has nothing to point at. It may come again when the game is started anew.</summary>
+    public void DropCurrentInGameAdvice()
+    {
+        droppedInGameAdvices |= currentInGameAdvice;
+        currentInGameAdvice = InGameAdvice.None;
+    }
+
     /// <summary>Whether a screen may open by itself.</summary>
     public bool IsAutoLoadAllowed() =>
         IsTutorialCompleted() && rules.screens.IsMainSceneLoaded() && !rules.screens.IsAnyPanelVisible()
@@ -84,7 +91,8 @@ public sealed partial class AdvisorManager
     }
 
     /// <summary>Whether the advisor may still give it.</summary>
-    bool MayGive(InGameAdvice inGameAdvice) => hasPanel && IsTutorialCompleted() && IsInGameAdvisorNotCompleted(inGameAdvice);
+    bool MayGive(InGameAdvice inGameAdvice) =>
+        hasPanel && IsTutorialCompleted() && IsInGameAdvisorNotCompleted(inGameAdvice) && !droppedInGameAdvices.HasFlag(inGameAdvice);
 
     bool IsUseful(InGameAdvice inGameAdvice, DateTime now)
     {

@@ -27,7 +27,7 @@ public sealed partial class AdvisorManager
         (Advice.Skins, Advice.Skins),
         (Advice.TutorialProgressSkinsCompleted, Advice.TutorialProgressSkinsCompleted),
         (Advice.GoToCity, Advice.GoToCity),
-        (Advice.SpecialStoryCombat2, Advice.SpecialStoryCombat),
+        (Advice.SpecialStoryCombatLost, Advice.SpecialStoryCombat), // who has lost it tries again
         (Advice.StoryGrandFinaleIntro, Advice.StoryGrandFinaleIntro),
         (Advice.StoryGrandFinale, Advice.StoryGrandFinale),
         (Advice.TutorialProgressTutorialCompleted, Advice.TutorialProgressTutorialCompleted),

@@ -24,6 +24,9 @@ public sealed partial class AdvisorManager
 
     public GemAdvice? currentInGameAdviceAuxObject;
 
+    /// <summary>Advice that found nothing to point at in this run.</summary>
+    InGameAdvice droppedInGameAdvices;
+
     /// <summary>A reading of the clock's elapsed time.</summary>
     public double inGameAdviceLastHandledTime;
 

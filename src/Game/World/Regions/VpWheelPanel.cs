@@ -6,7 +6,7 @@ using Advice = AdvisorManager.Advice;
 /// <summary>The wheel that multiplies the victory points of the next hours.</summary>
 public sealed class VpWheelPanel : ViewPanel, IStep
 {
-    public readonly Button spinButton, watchAdButton, diamondsButton;
+    public readonly Button spinButton, watchAdButton, diamondsButton, exitButton;
 
     readonly GameManager gameManager;
     readonly Node arrow = new Image("Regions/WheelArrow") { Place = new(320, 254, 640, 640), Touchable = false };
@@ -14,7 +14,6 @@ public sealed class VpWheelPanel : ViewPanel, IStep
     readonly Label timer = new() { Style = Theme.Body(36) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1032, 424, 556, 56) };
     readonly Label spinText, diamondsText, freeSpin = new() { Style = Theme.Body(34) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1012, 900, 596, 50) };
     readonly Node respin;
-    readonly Button exitButton;
     WheelSpin? spin;
     float waitingSeconds;
 
