@@ -66,7 +66,7 @@ static async Task Measure<T>(string name, string way, T host, Action<T> run) whe
 {
     using var process = Process.GetCurrentProcess();
     using var sounds = new SoundDesk(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
-    await using var server = GameServer.Start(new ServerSettings());
+    await using var server = GameServer.Start(new ServerSettings { SkipsTutorial = true });
     var game = new GameRun(host, new GameSettings { ServerUrlPrefix = server.UrlPrefix }, sounds, new SystemTime(), new Random(1));
     host.Frame();
     double firstPicture = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalSeconds;

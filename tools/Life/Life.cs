@@ -27,7 +27,7 @@ public sealed class Life : IDisposable
         random = new(options.Seed);
         diary = new(page, time, options.TellsAll);
         ledger = new(diary);
-        server = GameServer.Start(new ServerSettings { Time = time });
+        server = GameServer.Start(new ServerSettings { Time = time, SkipsTutorial = true });
         StartGame();
     }
 

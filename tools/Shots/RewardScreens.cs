@@ -9,7 +9,6 @@ public static class RewardScreens
     public static void Prepare(GameManager game, string name)
     {
         var player = game.player;
-        if (player.currentAdvice < AdvisorManager.Advice.TutorialCompleted) player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         switch (name)
         {
             case nameof(ChestOpening): game.chestManager.AddChest(ChestManager.ChestType.Epic, forceSlot: Item.Slot.Torso, forceSetId: 2); break;

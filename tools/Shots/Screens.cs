@@ -18,7 +18,7 @@ public static class Screens
     public static readonly IReadOnlyList<string> Names =
     [
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
-        .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Empty),
+        .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Advisor, Panel.Empty), .. AdvisorScreens.Names,
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
         CardSheet.SheetName, .. HeroScreens.Names, .. MinionScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
         UtilityPanel, // the last one, as it stops the game
@@ -86,6 +86,7 @@ public static class Screens
             screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(Panel.MinionSummon));
             host.Run(SummonScreens.AppearanceSeconds);
         }
+        else if (AdvisorScreens.Names.Contains(name)) screen = AdvisorScreens.Open(host, run, name);
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
@@ -115,6 +116,7 @@ public static class Screens
         var (game, panels) = (run.gameManager!.gameSceneManager, run.gameManager.panelsSceneManager);
         var hub = game.main;
         host.stage.root.Find<CardSheet>()?.Destroy();
+        run.gameManager.player.currentAdvice = AdvisorManager.Advice.TutorialCompleted; // else it would go on as soon as its screen closes
         if (panels.IsAnyPanelVisible()) panels.UnloadCurrent();
         if (hub.tabsSceneManager.currentScene is HeroProfileMinions minions) minions.OnDiscardTeamButtton(); // a changed team would hold its tab open
         if (hub.tabsSceneManager.IsAnyTabVisible()) hub.tabsSceneManager.UnloadCurrent(forceDisableDefaultSound: true);

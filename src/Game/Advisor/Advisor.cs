@@ -22,6 +22,9 @@ public sealed partial class Advisor : Scene
     /// <summary>A click anywhere leads on.</summary>
     public bool IsWaitingForClick => line?.Trigger == AdviceTrigger.ScreenClicked;
 
+    /// <summary>He has begun with what he has to say.</summary>
+    public bool IsSpeaking => line != null;
+
     /// <summary>What he says, or is about to say.</summary>
     public AdvisorSceneState State => advisorSceneState;
 

@@ -39,7 +39,7 @@ public sealed class Main : Scene
     /// <summary>A tab fills the screen: what lies below it needn't be drawn, unless it is just being made ready.</summary>
     protected override void PaintChildren(Painter painter)
     {
-        if (tabsSceneManager.CoversAll && GetSceneStatus() == SceneStatus.Showing) tabsSceneManager.Paint(painter);
+        if (tabsSceneManager.CoversAll && mainSceneManager.IsAtRest) tabsSceneManager.Paint(painter);
         else base.PaintChildren(painter);
     }
 

@@ -74,7 +74,8 @@ public sealed class HeroCreationTests : GameTest
     [Fact]
     public void The_tutorial_goes_on_with_the_new_hero_and_the_screen_waits_for_it()
     {
-        game.advisorManager.hasPanel = true;
+        hub.ShowStory();
+        host.RunUntil(() => hub.mainSceneManager.IsAtRest, "the story map");
         game.player.currentAdvice = AdvisorManager.Advice.CreateHero;
         host.Click(View.createButton);
         Frames(3);
@@ -84,8 +85,7 @@ public sealed class HeroCreationTests : GameTest
         foreach (var button in View.raceButtons) host.Click(button);
         Assert.Equal(race, game.player.heroRace);
 
-        game.player.currentAdvice++;
-        Frames(3);
-        Assert.False(hub.tabsSceneManager.IsAnyTabVisible());
+        for (int i = 0; i < 2; i++) host.Press(Key.Escape); // the whole text, then on
+        host.RunUntil(() => hub.tabsSceneManager.currentScene is not HeroCreation, "the tutorial goes on");
     }
 }

@@ -254,7 +254,7 @@ public sealed class ServerTroubleTests : GameTest
     [Fact]
     public async Task Who_has_a_wrong_clock_can_play_as_well()
     {
-        await using var server = GameServer.Start(new ServerSettings { Time = new LaterTime(rehearsal.time) });
+        await using var server = GameServer.Start(new ServerSettings { Time = new LaterTime(rehearsal.time), SkipsTutorial = true });
         using var late = new Rehearsal(server: server);
         Screens.OpenHub(late.host, late.run);
         Assert.True(late.game.player.IsPlayerLoaded());
