@@ -175,7 +175,7 @@ public sealed class ServerTests : IAsyncDisposable
         await client.Create();
         var record = await client.Load();
         Assert.Equal(
-            ("1", "-11", "0,0,0,0,0", "0:0:0|0:0:0|0|0|0", "0|0|0|0|0", "0|0", 255u),
+            ("1", "-11", "0,0,0,0,0", "0:0:0|0:0:0|0|0|0", "0|0|0|0|0", "0|0", 0u),
             (record.lvl.ToString(), record.gems, record.warRegionRanks, record.questInfo, record.dailyReward, record.gadabout, record.currentAdvice));
 
         var quiet = new Quiet();

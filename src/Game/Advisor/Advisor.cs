@@ -72,6 +72,8 @@ public sealed partial class Advisor : Scene
         else if (line.FollowsDay && day != reach.Today) Begin(isWhole: true);
     }
 
+    public override void OnSceneDisable() => view.SailAway();
+
     /// <summary>Escape is a click, where a click is enough.</summary>
     public override void HandleEscape() => view.Click();
 

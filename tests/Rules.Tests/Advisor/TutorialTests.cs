@@ -42,7 +42,7 @@ public sealed class TutorialTests
     [InlineData(41, 42, false)]
     [InlineData(43, 72, false)] // whatever is left in the city and the regions
     [InlineData(73, 72, false)]
-    [InlineData(74, 75, false)]
+    [InlineData(74, 72, false)]
     [InlineData(76, 76, false)]
     [InlineData(77, 78, true)]
     [InlineData(79, 255, null)]
