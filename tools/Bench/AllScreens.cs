@@ -14,7 +14,7 @@ static class AllScreens
         using var rehearsal = new Rehearsal(width: width, height: height);
         bool isGrown = false;
         Console.WriteLine($"{"",-24}{Meter.Columns}");
-        foreach (var name in Screens.Names.Where(name => names.Count == 0 || names.Contains(name)))
+        foreach (string? name in Screens.Names.Where(name => names.Count == 0 || names.Contains(name)))
         {
             if (!isGrown && !Screens.IsBeforeHub(name))
             {

@@ -106,7 +106,7 @@ public sealed partial class Advisor : Scene
             IsDark = line.IsDark, IsSmall = reach.IsFighting, Progress = line.Progress, IsOffer = line.Offer == AdvisorManager.GadaboutState.OfferPresented,
             WaitsForClick = line.Trigger == AdviceTrigger.ScreenClicked, IsWhole = isWhole,
         });
-        Node[] shown = line.Shown?.Invoke(reach) ?? [];
+        var shown = line.Shown?.Invoke(reach) ?? [];
         view.Lift(control == null || line.IsInCombat ? shown : [.. shown, control], line.Tile == null ? control : null);
         return true;
     }

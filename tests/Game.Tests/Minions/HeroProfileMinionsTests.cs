@@ -56,7 +56,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         Assert.Equal(Minions.handCards.OrderDescending(), MinionScreens.Tiles(Tab.minionsHand).Select(tile => tile.minionCard));
         Press("Apply");
 
-        var team = Describe(Minions.handCards);
+        string[] team = Describe(Minions.handCards);
         ComeBack();
         Assert.Equal(team, Describe(game.player.minionInfo.handCards));
     }
@@ -137,7 +137,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         host.Run(0.5);
         Assert.DoesNotContain(MinionScreens.Tiles(Tab), tile => eaten.Contains(tile.minionCard));
 
-        var all = Describe(Minions.GetAllCards());
+        string[] all = Describe(Minions.GetAllCards());
         ComeBack();
         Assert.Equal(all, Describe(game.player.minionInfo.GetAllCards()));
     }
@@ -161,7 +161,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         Assert.Equal((2u, 0u), (card.ascension, card.xp));
         Assert.Equal(costs.Zip(held, (cost, before) => before - cost.GetRewardValue()), costs.Select(cost => cost.GetHeldAmount(player)));
 
-        var all = Describe(Minions.GetAllCards());
+        string[] all = Describe(Minions.GetAllCards());
         ComeBack();
         Assert.Equal(all, Describe(game.player.minionInfo.GetAllCards()));
     }
