@@ -59,7 +59,7 @@ public sealed class GrownPlayer
     {
         Player.userId = "grown";
         Player.heroLevel = 1;
-        Player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
+        (Player.currentAdvice, Player.inGameAdvices) = (AdvisorManager.Advice.TutorialCompleted, uint.MaxValue);
         for (var type = PlayerMinionCard.Type.Skarde; Player.minionInfo.handCards.Count < MinionInfo.HandMinionCount; type++)
             Player.minionInfo.handCards.Add(new(Player, type, ascension: 1, isNew: false, fitness: 0, isOnRiftHand: false));
 

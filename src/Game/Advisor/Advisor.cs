@@ -16,6 +16,9 @@ public sealed partial class Advisor : Scene
     /// <summary>What is being said, none before the state's first frame.</summary>
     AdvisorLine? line;
 
+    /// <summary>What he has opened for.</summary>
+    AdvisorManager.InGameAdvice advice;
+
     /// <summary>The day on which the state began.</summary>
     uint day;
 
@@ -55,6 +58,7 @@ public sealed partial class Advisor : Scene
         view.Hush();
         view.IsMaskOn = true;
         line = null;
+        advice = advisorManager.currentInGameAdvice;
         advisorSceneState = AdvisorScript.FindFirst(advisorManager, player);
         if (advisorSceneState == Finish || AdvisorScript.Find(advisorSceneState).Guide != null) player.guide.currentGuide = Guide.Type.Count;
     }
@@ -72,7 +76,12 @@ public sealed partial class Advisor : Scene
         else if (line.FollowsDay && day != reach.Today) Begin(isWhole: true);
     }
 
-    public override void OnSceneDisable() => view.SailAway();
+    /// <summary>Another panel may have come in his way, as when recruits arrive: then he comes back to his advice later.</summary>
+    public override void OnSceneDisable()
+    {
+        view.SailAway();
+        if (advisorManager.currentInGameAdvice == advice) advisorManager.currentInGameAdvice = AdvisorManager.InGameAdvice.None;
+    }
 
     /// <summary>Escape is a click, where a click is enough.</summary>
     public override void HandleEscape() => view.Click();

@@ -11,10 +11,11 @@ public sealed record AdvisorLine(State State, Func<AdvisorReach, string>? Text =
     /// <summary>This step of the tutorial is the player's from here on.</summary>
     public AdvisorManager.Advice? Step { get; init; }
 
-    /// <summary>And in which variant.</summary>
     public AdvisorManager.InGameAdvice? Advice { get; init; }
 
+    /// <summary>Of the advice: it begins where the player is.</summary>
     public uint Variant { get; init; }
+
     public AdvisorManager.GadaboutState? Offer { get; init; }
     public Guide.Type? Guide { get; init; }
 

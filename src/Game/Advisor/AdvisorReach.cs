@@ -148,7 +148,7 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
     // ---- a combat
 
     /// <summary>The player needs every corner but one.</summary>
-    public bool IsFighting => scenes.currentScene == combat && !combat.collectRewardsButton.ActiveInTree;
+    public bool IsFighting => scenes.currentScene == combat && !combat.IsSummaryShown;
 
     public Node collectRewardsButton => combat.collectRewardsButton;
     public Node? MinionWithTrait => combat.lanes.combatOpponentMinions.FirstOrDefault(lane => lane.HasTrait);

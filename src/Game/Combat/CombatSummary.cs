@@ -26,6 +26,7 @@ public sealed class CombatSummary : CombatPart
     public required Action Left { get; init; }
 
     public Button exitButton => view.exitButton;
+    public bool IsShown => view.Active;
 
     /// <summary>For a new combat.</summary>
     public void Hide() => view.Active = false;
@@ -55,7 +56,7 @@ public sealed class CombatSummary : CombatPart
 
     void OnWaitForCombatSummaryEnd()
     {
-        if (!advisor.IsAdvisorActive()) view.exitButton.Active = true;
+        if (!advisor.IsAdvisorActive() && !view.exitButton.Active) view.exitButton.Active = view.exitPointer.Active = true;
         if (isStorySummary) view.storySummary.ShowNewLevel(player.heroLevel);
         if (exitPointerTriggered || advisor.IsTutorialCompleted() || Now - combatSummaryLoadTime < TimeBeforeExitPointer) return;
         exitPointerTriggered = view.exitPointer.Active = true;

@@ -110,7 +110,7 @@ public sealed class CombatSummaryView : Fade
         else pvpSummary.Show(rewards);
         ShowRewardLines(gameManager, rewards);
         ShowRiftTeam(gameManager, rewards);
-        exitPointer.Active = rewards.isExitPointed;
+        exitPointer.Active = false;
         exitButton.Active = !rewards.isExitPointed;
         exitButton.Enabled = skipRiftButton.Enabled = true;
         skipRiftButton.Active = rewards.isRift && !rewards.isWinner && gameManager.advisorManager.IsTutorialCompleted();

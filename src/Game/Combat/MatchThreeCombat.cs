@@ -49,6 +49,9 @@ public sealed class MatchThreeCombat : Scene
 
     public Button collectRewardsButton => summary.exitButton;
 
+    /// <summary>What it was worth is being told.</summary>
+    public bool IsSummaryShown => summary.IsShown;
+
     CombatManager combatManager => gameManager.combatManager;
     AdvisorManager advisorManager => gameManager.advisorManager;
 

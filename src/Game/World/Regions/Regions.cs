@@ -187,13 +187,13 @@ public sealed class Regions : HubView
     /// <summary>Those who have come are summoned first.</summary>
     public void OnRecruitmentPanelButton()
     {
+        Trigger(Regions_RecruitMinionsButton); // also when nobody can be taken in, or the advisor would wait for ever
         var now = Now;
         if (player.minionInfo.AnyRecruitPossibleToClaim(now))
         {
             recruits.Welcome(player.minionInfo.ClaimRecruits(now));
             return;
         }
-        Trigger(Regions_RecruitMinionsButton);
         recruits.Show(now);
         gameManager.audioManager.PlayTabOpen();
     }

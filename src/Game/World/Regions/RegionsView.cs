@@ -43,8 +43,8 @@ public sealed class RegionsView : Node
             .. Enumerable.Range(0, workers.Length).Select(resource => new Image($"UI/RegionDetails{(ResourceType)resource}1") { Place = new(1732, 190 + 75 * resource, 74, 74) }),
             .. workers,
 
-            recruitButton = new(1676, 606, 96, "UI/RecruitToken", letters: 25) { Pressed = regions.OnRecruitmentPanelButton },
-            rulesButton = new(1796, 606, 96, "Regions/Rules", texts.warRulesTitle, 22) { Pressed = regions.OnWarRulesButton },
+            recruitButton = new(1676, 606, 96, "UI/RecruitToken", letters: 21) { Pressed = regions.OnRecruitmentPanelButton },
+            rulesButton = new(1796, 606, 96, "Regions/Rules", texts.warRulesTitle, 20) { Pressed = regions.OnWarRulesButton },
 
             Theme.Stretched("Kit/Glass", new(200, 940, 894, 126)),
             wheelButton = new(212, 932, 128, "Regions/Wheel") { Pressed = regions.OnVictoryPointsButton },
