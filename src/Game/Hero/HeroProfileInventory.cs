@@ -102,7 +102,7 @@ public sealed class HeroProfileInventory : HeroProfileBase
         var bag = Inventory.GetItems(player, focusedSlot ?? Item.Slot.Count).OrderByDescending(item => item == advisedAmulet).ThenByDescending(item => item);
         view.equipment.ShowItems(player, focusedSlot, activeSets);
         view.inventory.Show([.. bag], focusedItem, activeSets);
-        view.Compare(player, compared, fitting);
+        view.Compare(player, focusedSlot, compared, fitting);
     }
 
     public void OnItemTapped(Item item)

@@ -68,7 +68,7 @@ public sealed class HeroProfileInventoryView : Node
     };
 
     /// <summary>Beside what the hero has: what an item of the bag would change, or what a worn one gives.</summary>
-    public void Compare(Player player, Item? item, Fitting? fitting)
+    public void Compare(Player player, Item.Slot? slot, Item? item, Fitting? fitting)
     {
         bool isWorn = item != null && fitting == null;
         sellOne.Active = fitting != null;
@@ -77,7 +77,7 @@ public sealed class HeroProfileInventoryView : Node
         GameObjectUtil.SetButtonInteractableWithInnerText(fitting != null, equip, equipText, colorReverted: false);
         sellAll.Active = fitting == null;
         GameObjectUtil.SetButtonInteractableWithInnerText(inventory.FirstTile != null, sellAll, sellAllText, colorReverted: false);
-        hint.Text = item == null ? texts.emptyInventoryItemCompare : texts.itemSlots[(int)item.slot];
+        hint.Text = item != null ? texts.itemSlots[(int)item.slot] : slot != null ? texts.emptyEquipmentItemCompare : texts.emptyInventoryItemCompare;
 
         uint setLevel = player.GetSetBonusLevel();
         setBonuses.Show(setLevel, fitting?.setBonusLevel ?? setLevel);
@@ -87,16 +87,15 @@ public sealed class HeroProfileInventoryView : Node
         if (item == null) return;
         if (fitting == null) stats.ShowShares(item);
         else stats.Compare(player, item, fitting);
-        if (item.slot == Item.Slot.Amulet && !isWorn) CompareRewards(player, item);
-    }
-
-    void CompareRewards(Player player, Item amulet)
-    {
+        if (item.slot != Item.Slot.Amulet) return;
         for (int i = 0; i < rewardBonuses.Length; i++)
         {
-            var bonus = amulet.rewardBonus[i];
-            var present = player.rewardBonus.FirstOrDefault(held => held.type == bonus.type);
-            rewardBonuses[i].Compare(bonus, (int)bonus.value - (int)(present?.value ?? 0));
+            var bonus = item.rewardBonus[i];
+            if (isWorn) rewardBonuses[i].ShowShare(bonus);
+            else rewardBonuses[i].Compare(bonus, GetChange(player, bonus));
         }
     }
+
+    static int GetChange(Player player, Item.RewardBonus bonus) =>
+        (int)bonus.value - (int)(player.rewardBonus.FirstOrDefault(held => held.type == bonus.type)?.value ?? 0);
 }

@@ -25,6 +25,14 @@ public sealed class RewardBonusButton : Button
         difference.Active = false;
     }
 
+    /// <summary>What the worn amulet gives.</summary>
+    public void ShowShare(Item.RewardBonus bonus)
+    {
+        difference.Active = true;
+        NumberUtil.NumberWithSeparatorWithEqualColorCoding((int)bonus.value, difference);
+        difference.Text += "%";
+    }
+
     /// <summary>A type that the hero has no bonus of yet is gained as a whole.</summary>
     public void Compare(Item.RewardBonus bonus, int change)
     {

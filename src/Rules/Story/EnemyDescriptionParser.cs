@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -34,11 +33,7 @@ public static partial class EnemyDescriptionParser
 
     static string GetFieldValue(LanguageManager languageManager, string desc)
     {
-        string name = desc.Split('[')[0];
-        object? value = typeof(LanguageManager).GetField(name)?.GetValue(languageManager);
-        if (name == desc && value is string text) return text;
-        if (name != desc && value is ImmutableArray<string> texts)
-            return texts[int.Parse(desc[(name.Length + 1)..].Split(']')[0], CultureInfo.InvariantCulture)];
-        throw new FormatException($"There is no text \"{desc}\"");
+        string[] parts = desc.Split('[', ']');
+        return parts.Length == 1 ? languageManager.GetText(desc) : languageManager.GetText(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture));
     }
 }

@@ -60,6 +60,22 @@ public sealed class HeroProfileInventoryTests : GameTest
     }
 
     [Fact]
+    public void A_chosen_slot_tells_what_its_item_gives_or_that_there_is_none()
+    {
+        var amulet = Best(Amulet);
+        if (!player.IsEquipped(amulet)) Tab.Equip(amulet);
+        Tab.OnSlotTapped(Amulet);
+        foreach (var (i, button) in View.rewardBonuses.Index())
+        {
+            string value = $"{amulet.rewardBonus[i].value}%";
+            Assert.Equal([value, value], button.FindAll<Label>().Where(label => label.ActiveInTree).Select(label => label.Text)); // of all, and the amulet's
+        }
+        Tab.Unequip(amulet);
+        Frames(1);
+        Assert.Contains("No equipped item for this type.", ShownTexts());
+    }
+
+    [Fact]
     public void Items_are_dragged_on_and_off_and_nowhere_else()
     {
         var (worn, better) = (player.equippedItems[Belt], Best(Belt));

@@ -105,7 +105,7 @@ public sealed class StoryTileEnemyTests
     [InlineData("{storyChestTitle[0]}")] // a single text
     [InlineData("{storyNoteTitle}")] // one of several
     public void A_description_that_names_no_text_fails(string template) =>
-        Assert.Throws<FormatException>(() => EnemyDescriptionParser.Parse(player.rules.languageManager, template));
+        Assert.Throws<ArgumentException>(() => EnemyDescriptionParser.Parse(player.rules.languageManager, template));
 
     static Configuration CreateEnemy(params OpponentMinionTrait[] traits)
     {
