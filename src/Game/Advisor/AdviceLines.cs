@@ -37,7 +37,7 @@ public static class AdviceLines
         new(AcquireGemPart4, a => string.Format(a.texts.inGameAdvicesGem[5], a.GemBoost)) { Trigger = Gems_SelectGem, Control = a => a.GemTile },
         new(AcquireGemPart5, a => a.texts.inGameAdvicesGem[6]) { Trigger = Gems_InsertGem, Control = a => a.insertGem },
         new(AcquireGemPart6, a => a.texts.inGameAdvicesGem[7]) { Trigger = Gems_SelectItem, Control = a => a.GemItemTile },
-        new(AcquireGemPart7, a => a.texts.inGameAdvicesGem[8 + (int)a.Gem.element]) { Trigger = Gems_SelectElement, Control = a => a.GemElementButton },
+        new(AcquireGemPart7, a => a.texts.inGameAdvicesGem[8 + (int)a.GemElement]) { Trigger = Gems_SelectElement, Control = a => a.GemElementButton },
         new(AcquireGemPart8, a => a.texts.inGameAdvicesGem[13]),
         new(AcquireGemPart9, a => a.texts.inGameAdvicesGem[14]) { Completes = true, Next = Finish },
         new(AcquireRewardBonusInventoryPart1A, a => a.texts.inGameAdvicesAmulet[0]) { Advice = InGameAdvice.AcquireRewardBonus, Corner = TopLeft, Trigger = Main_HeroProfileButton, Control = a => a.mainHeroProfileButton, Next = AcquireRewardBonusInventoryPart2 },

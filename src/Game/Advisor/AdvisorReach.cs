@@ -135,7 +135,11 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
     public Node insertGem => tabs.heroProfileGems.insertGem;
     public Node GemTile => tabs.heroProfileGems.gems[(int)Gem.gemLevel - 1];
     public Node GemItemTile => tabs.heroProfileGems.equipmentPanel[(int)Gem.item!.slot].worn;
-    public Node GemElementButton => tabs.heroProfileGems.gemElements[(int)Gem.element];
+    public Node GemElementButton => tabs.heroProfileGems.gemElements[(int)GemElement];
+
+    /// <summary>If the item has nothing that the gem could make stronger, the hero at least has an element of his own.</summary>
+    public Element.ElementType GemElement => Gem.element < Element.ElementType.Count ? Gem.element : (Element.ElementType)Array.IndexOf(player.keyElements, true);
+
     public uint GemBoost => Player.GetGemBoost(Gem.gemLevel);
 
     /// <summary>Without an item there is no more to tell; with one that takes no gem it is worth another try some day.</summary>

@@ -119,8 +119,13 @@ public sealed class HeroProfileInventory : HeroProfileBase
         Focus(isSame ? null : slot, null);
     }
 
-    /// <summary>Nothing is chosen any more, so that the advisor can point at the first item.</summary>
-    public void ShowWholeBag() => Focus(null, null);
+    /// <summary>Nothing is chosen any more, so that the advisor can point at the first item. An amulet that he tells of is that one.</summary>
+    public void ShowWholeBag()
+    {
+        view.inventory.ScrollToTop();
+        MarkAdvisedAmulet();
+        Focus(null, null);
+    }
 
     public bool IsWorn(Item item) => player.IsEquipped(item);
 

@@ -117,6 +117,7 @@ public sealed partial class Player
         if (item == null) return null;
         item.socketCount++;
         rules.OnItemsChanged();
+        rules.saves.SaveDelayed();
         return item;
     }
 
