@@ -11,21 +11,23 @@ sealed class Bands : IDisposable
     /// <summary>Less isn't worth another core.</summary>
     const int SmallestBand = 60_000;
 
+    readonly Crew crew;
     SKSurface[] surfaces = [];
     SKImageInfo info;
     nint memory;
 
-    /// <summary>Draws each band; what is drawn leaves the canvas as it was.</summary>
-    public void Draw(SKPixmap target, Action<SKCanvas> draw)
+    /// <summary>What draws a band leaves its canvas as it was.</summary>
+    public Bands(Action<SKCanvas> draw) => crew = new(i => draw(surfaces[i].Canvas));
+
+    public void Draw(SKPixmap target)
     {
         if (target.Info != info || target.GetPixels() != memory) Divide(target);
-        if (surfaces.Length == 1) draw(surfaces[0].Canvas);
-        else Parallel.ForEach(surfaces, surface => draw(surface.Canvas));
+        crew.Do(surfaces.Length);
     }
 
     void Divide(SKPixmap target)
     {
-        Dispose();
+        Forget();
         (info, memory) = (target.Info, target.GetPixels());
         surfaces = new SKSurface[Math.Clamp(info.Width * info.Height / SmallestBand, 1, Environment.ProcessorCount * BandsPerCore)];
         for (int i = 0; i < surfaces.Length; i++)
@@ -36,8 +38,14 @@ sealed class Bands : IDisposable
         }
     }
 
-    public void Dispose()
+    void Forget()
     {
         foreach (var surface in surfaces) surface.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        crew.Dispose();
     }
 }

@@ -90,8 +90,7 @@ public sealed class DesktopHost : Host
 
     public override void Draw()
     {
-        using var pixels = window.TakePixels();
-        Draw(pixels);
+        Draw(window.TakePixels());
         window.ShowPixels();
     }
 

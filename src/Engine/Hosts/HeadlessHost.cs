@@ -10,11 +10,13 @@ namespace Quenmara.Engine;
 public sealed class HeadlessHost : Host
 {
     readonly SKBitmap screen;
+    readonly SKPixmap screenPixels;
 
     public HeadlessHost(PictureBook pictures, int width = 1920, int height = 1080) : base(pictures)
     {
         pictures.Waits = true;
         screen = new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        screenPixels = screen.PeekPixels();
     }
 
     // ---- the machine, as the caller describes it
@@ -98,11 +100,7 @@ public sealed class HeadlessHost : Host
 
     protected override bool IsSeen => stage.time.Frame % FramesPerPicture == 0;
 
-    public override void Draw()
-    {
-        using var pixels = screen.PeekPixels();
-        Draw(pixels);
-    }
+    public override void Draw() => Draw(screenPixels);
 
     public SKColor Pixel(int x, int y)
     {
@@ -131,6 +129,7 @@ public sealed class HeadlessHost : Host
     public override void Dispose()
     {
         base.Dispose();
+        screenPixels.Dispose();
         screen.Dispose();
     }
 }

@@ -7,10 +7,12 @@ sealed class Collages : IDisposable
 
     readonly List<Collage> collages = [];
     readonly List<(Collage Collage, int Step)> steps = [];
-    readonly Action<int> draw;
+    readonly Crew crew;
     int taken, done;
 
-    public Collages() => draw = i => steps[i].Collage.DrawStep(steps[i].Step);
+    public Collages() => crew = new(Draw);
+
+    void Draw(int step) => steps[step].Collage.DrawStep(steps[step].Step);
 
     /// <summary>Those of the last frame are free again.</summary>
     public void Clear() => taken = done = 0;
@@ -33,12 +35,13 @@ sealed class Collages : IDisposable
             area += collages[done].Area;
             for (int step = 0; step < collages[done].Steps; step++) steps.Add((collages[done], step));
         }
-        if (area >= PixelsWorthSharing) Parallel.For(0, steps.Count, draw);
-        else for (int i = 0; i < steps.Count; i++) draw(i);
+        if (area >= PixelsWorthSharing) crew.Do(steps.Count);
+        else for (int i = 0; i < steps.Count; i++) Draw(i);
     }
 
     public void Dispose()
     {
         foreach (var collage in collages) collage.Dispose();
+        crew.Dispose();
     }
 }

@@ -17,6 +17,7 @@ sealed unsafe class SdlWindow : IDisposable
     readonly SDL_Window* window;
     readonly SDL_Cursor*[] cursors = new SDL_Cursor*[Enum.GetValues<Cursor>().Length];
     Cursor shown;
+    SKPixmap pixels = new();
 
     public SdlWindow(string title, Vector2? size)
     {
@@ -98,7 +99,9 @@ sealed unsafe class SdlWindow : IDisposable
     {
         var surface = SDL_GetWindowSurface(window);
         if (surface == null) throw Failure("the window can't be drawn");
-        return new(new(surface->w, surface->h, ColorType(surface->format), SKAlphaType.Opaque), surface->pixels, surface->pitch);
+        if (surface->pixels == pixels.GetPixels() && surface->w == pixels.Width && surface->h == pixels.Height) return pixels;
+        pixels.Dispose();
+        return pixels = new(new(surface->w, surface->h, ColorType(surface->format), SKAlphaType.Opaque), surface->pixels, surface->pitch);
     }
 
     static SKColorType ColorType(SDL_PixelFormat format) => format switch
@@ -137,6 +140,7 @@ sealed unsafe class SdlWindow : IDisposable
 
     public void Dispose()
     {
+        pixels.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }

@@ -1,0 +1,36 @@
+namespace Quenmara.Engine;
+
+/// <summary>
+/// All cores, for a piece of work whose steps need nothing of one another. Unlike the framework's own loops it allocates
+/// nothing, so that every frame can use it.
+/// </summary>
+sealed class Crew(Action<int> work) : IThreadPoolWorkItem, IDisposable
+{
+    readonly ManualResetEventSlim finished = new();
+    int left, undone;
+
+    /// <summary>Does the steps from 0 up to, not including, the number given.</summary>
+    public void Do(int steps)
+    {
+        if (steps == 0) return;
+        finished.Reset();
+        undone = steps;
+        Volatile.Write(ref left, steps); // from here on a helper may take one, also one that comes late from the last time
+        for (int i = Math.Min(steps, Environment.ProcessorCount); i > 1; i--) ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        Help();
+        finished.Wait();
+    }
+
+    void IThreadPoolWorkItem.Execute() => Help();
+
+    void Help()
+    {
+        for (int step; (step = Interlocked.Decrement(ref left)) >= 0;)
+        {
+            work(step);
+            if (Interlocked.Decrement(ref undone) == 0) finished.Set();
+        }
+    }
+
+    public void Dispose() => finished.Dispose();
+}
