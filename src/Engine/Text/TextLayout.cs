@@ -151,8 +151,8 @@ sealed partial class TextLayout
     }
 
     /// <summary>
-    /// A line may end after this letter. An amount and the picture behind it stay together, and so do a word of one letter
-    /// and the next.
+    /// A line may end after this letter. An amount and the picture behind it stay together, and so do a word or number of one
+    /// sign and the next.
     /// </summary>
     bool IsGap(char letter, ReadOnlySpan<Glyph> glyphs, int index)
     {
@@ -166,9 +166,9 @@ sealed partial class TextLayout
         };
     }
 
-    /// <summary>The word before the gap has one letter only.</summary>
+    /// <summary>The word before the gap has one letter or digit only.</summary>
     bool EndsShortWord(ReadOnlySpan<Glyph> glyphs, int gap) =>
-        gap > 0 && char.IsLetter(rich.Letters[glyphs[gap - 1].Letter]) && (gap == 1 || rich.Letters[glyphs[gap - 2].Letter] is ' ' or '\n');
+        gap > 0 && char.IsLetterOrDigit(rich.Letters[glyphs[gap - 1].Letter]) && (gap == 1 || rich.Letters[glyphs[gap - 2].Letter] is ' ' or '\n');
 
     void AddLine(int start, int end, float width)
     {

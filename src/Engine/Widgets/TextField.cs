@@ -50,6 +50,9 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
 
     public int MaxLength { get; set; } = int.MaxValue;
 
+    /// <summary>How what the player types or pastes is written here.</summary>
+    public Func<string, string> Spelling { get; set; } = static text => text;
+
     /// <summary>The player has changed the text.</summary>
     public Action<string>? TextChanged { get; set; }
 
@@ -75,7 +78,7 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
 
     // ---- keys
 
-    public virtual void OnText(string text) => Edit(() => edit.Insert(text, MaxLength));
+    public virtual void OnText(string text) => Edit(() => edit.Insert(Spelling(text), MaxLength));
 
     public virtual void OnKey(Key key, bool shift)
     {

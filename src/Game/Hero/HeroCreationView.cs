@@ -63,7 +63,7 @@ public sealed class HeroCreationView : Node
             heroNameInputField = new()
             {
                 Style = new() { Font = Font.Bold, Size = 40, Colour = Theme.Ink }, Align = TextAlign.Middle, MaxLength = 20, Placeholder = texts.heroCreationNameInputField,
-                Place = new(1340, 650, 512, 84), FocusChanged = screen.OnSelectText, TextChanged = _ => screen.ValidateInput(),
+                Spelling = Player.WithPlainLetters, Place = new(1340, 650, 512, 84), FocusChanged = screen.OnSelectText, TextChanged = _ => screen.ValidateInput(),
             },
             nameRules = new(texts.heroCreationNameRules) { Style = Theme.Body(26), Align = TextAlign.Middle, Lines = 2, Place = new(1406, 746, 380, 80) },
             createButton = new()
@@ -71,7 +71,7 @@ public sealed class HeroCreationView : Node
                 Look = Theme.LargeGoldButton, Place = new(1376, 858, 440, 132), Breathes = true, Pressed = screen.OnCreateButton,
                 Children = [new Label(texts.heroCreationCreateButton) { Style = Theme.Outlined(58), Lines = 1 }],
             },
-            enterNamePointer = new() { Tip = new(1700, 700) },
+            enterNamePointer = new() { Tip = new(1806, 700) },
             createHeroPointer = new() { Tip = new(1700, 940) },
             tooltip,
         ];

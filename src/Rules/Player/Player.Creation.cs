@@ -10,6 +10,13 @@ public sealed partial class Player
 
     public static bool IsValidName(string name) => ValidNamePattern().IsMatch(name);
 
+    /// <summary>Who writes a name with Polish letters gets the plain ones instead of a refusal.</summary>
+    public static string WithPlainLetters(string name)
+    {
+        const string Polish = "ąćęłńóśźżĄĆĘŁŃÓŚŹŻ", Plain = "acelnoszzACELNOSZZ";
+        return string.Concat(name.Select(letter => Polish.IndexOf(letter) is >= 0 and var place ? Plain[place] : letter));
+    }
+
     /// <summary>Makes the hero whom the player has chosen, and tells whether the name is one.</summary>
     public bool CreateHero(string name, HeroLook look)
     {

@@ -40,6 +40,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("one two", 2)]
     [InlineData("one\u00a0two", 1)]   // a no-break space
     [InlineData("w lesie", 1)]        // a word of one letter stays with the next
+    [InlineData("3 litery", 1)]       // and so does a digit
     [InlineData("single-use", 2)]
     [InlineData("12-34-56", 1)]
     [InlineData("1200 <sprite name=\"Wood\">", 1)] // an amount keeps its picture

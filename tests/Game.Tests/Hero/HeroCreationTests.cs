@@ -33,7 +33,7 @@ public sealed class HeroCreationTests : GameTest
         host.Click(View.sexButtons[(int)Hero.Sex.Woman]);
         host.Click(View.headButtons[3]);
         host.Click(View.petButtons[0]);
-        Rename("Marina");
+        Rename("Żaneta"); // written with the letters that names have
         host.Click(View.createButton);
         Frames(3);
         Assert.False(hub.tabsSceneManager.IsAnyTabVisible());
@@ -45,7 +45,7 @@ public sealed class HeroCreationTests : GameTest
         void AssertCreated()
         {
             var player = game.player;
-            Assert.Equal(("Marina", Hero.Race.Seaborn, Hero.Sex.Woman, 3u, 1u), (player.heroName, player.heroRace, player.heroSex, player.heroHead, player.pet));
+            Assert.Equal(("Zaneta", Hero.Race.Seaborn, Hero.Sex.Woman, 3u, 1u), (player.heroName, player.heroRace, player.heroSex, player.heroHead, player.pet));
             Assert.Equal([false, true, false, false, true], player.keyElements);
         }
     }
