@@ -46,11 +46,18 @@ public static class Motions
     {
         if (node.ActiveInTree)
         {
-            var look = new Afterimage(node);
-            node.Parent!.Add(look);
+            var look = node.LeaveLook();
             look.Depart(look.Destroy);
         }
         node.Active = false;
+    }
+
+    /// <summary>What the node looks like now lies over it and its neighbours, until whoever asked for it takes it away.</summary>
+    public static Node LeaveLook(this Node node)
+    {
+        var look = new Afterimage(node);
+        node.Parent!.Add(look);
+        return look;
     }
 
     /// <summary>Shows what has no edges, like a veil over everything: it only fades.</summary>

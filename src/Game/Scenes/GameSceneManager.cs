@@ -16,6 +16,9 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     public readonly MatchThreeCombat matchThreeCombat = new();
     public readonly Curtain curtain = new();
 
+    /// <summary>Of a scene that went without the curtain. It is seen until the next one stands.</summary>
+    Node? formerLook;
+
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);
@@ -25,6 +28,19 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     public override void LeaveCurrent() => LoadScene(SceneType.Main, TransitionType.Curtain);
 
     protected override Transition? TransitionOf(TransitionType type) => type == TransitionType.Curtain ? curtain : null;
+
+    protected override void SwitchOff(Scene scene)
+    {
+        formerLook?.Destroy();
+        formerLook = currentTransition == null ? scene.LeaveLook() : null;
+        base.SwitchOff(scene);
+    }
+
+    protected override void OnShown()
+    {
+        formerLook?.FadeOut(formerLook.Destroy);
+        formerLook = null;
+    }
 
     bool IsHub => currentScene != null && currentScene == main;
     bool IsHubAtRest => IsHub && !IsNewSceneTriggered();

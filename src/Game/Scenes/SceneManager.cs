@@ -32,6 +32,9 @@ public abstract class SceneManager : Node
     /// <summary>A scene begins to show; the one before it, if there was one, has just gone.</summary>
     protected virtual void OnSwitchedOn(Scene scene) { }
 
+    /// <summary>The current scene has all that it needs, and can be looked at.</summary>
+    protected virtual void OnShown() { }
+
     protected virtual void SwitchOff(Scene scene) => scene.Disable();
 
     /// <summary>What the back key does where a scene has no way back of its own.</summary>
@@ -135,6 +138,7 @@ public abstract class SceneManager : Node
         {
             GiveBackSpinner(scene);
             scene.SetSceneStatus(Showing);
+            OnShown();
         }
         if (scene.GetSceneStatus() == Showing && IsEscapeForMe()) scene.HandleEscape();
         scene.OnUpdate();
