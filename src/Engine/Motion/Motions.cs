@@ -42,15 +42,9 @@ public static class Motions
     public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
 
     /// <summary>The node goes at once; only its look is still seen to leave.</summary>
-    public static void DepartAtOnce(this Node node)
-    {
-        if (node.ActiveInTree)
-        {
-            var look = node.LeaveLook();
-            look.Depart(look.Destroy);
-        }
-        node.Active = false;
-    }
+    public static void DepartAtOnce(this Node node) => LeaveAtOnce(node, departing);
+
+    public static void FadeOutAtOnce(this Node node) => LeaveAtOnce(node, fadingOut);
 
     /// <summary>What the node looks like now lies over it and its neighbours, until whoever asked for it takes it away.</summary>
     public static Node LeaveLook(this Node node)
@@ -120,6 +114,16 @@ public static class Motions
         };
         if (node.ActiveInTree) way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
         else way.Ended(); // nobody would see it go
+    }
+
+    static void LeaveAtOnce(Node node, Clip clip)
+    {
+        if (node.ActiveInTree)
+        {
+            var look = node.LeaveLook();
+            Leave(look, clip, look.Destroy);
+        }
+        node.Active = false;
     }
 
     static Way WayOf(Node node)

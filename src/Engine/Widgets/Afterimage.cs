@@ -11,6 +11,7 @@ sealed class Afterimage : Node
     public Afterimage(Node original)
     {
         Size = Stage.Size;
+        Pivot = original.ToParent(original.Size / 2) / Size; // it shrinks where it stood
         float scale = original.Stage!.DrawnScale;
         using var recorder = new SKPictureRecorder();
         using var painter = new Painter(original.Stage.pictures);

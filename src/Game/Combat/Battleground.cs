@@ -25,7 +25,7 @@ public static class Battleground
     /// Where the hero's loss pops up: below his health, which one wants to read just then, and between the words of the spawn
     /// bar, which is idle. Three in a row don't cover one another.
     /// </summary>
-    public static Vector2 BelowHero(uint lane) => new(385 + 110 * lane, 220);
+    public static Vector2 BelowHero(uint lane) => new(345 + 145 * lane, 220);
 
     public static float Angle(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

@@ -89,8 +89,12 @@ public sealed class Clash : Node
 
     void ShowFieldChange(CombatFieldView view, CombatField field)
     {
+        if (field.minion == null)
+        {
+            view.LoseMinion();
+            return;
+        }
         view.ShowMinion();
-        if (field.minion == null) return;
         view.Arrive();
         clashEffects.Touch(view.Place.Middle, field.minion.card.GetDesc().elementType);
     }

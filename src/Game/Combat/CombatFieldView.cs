@@ -135,6 +135,13 @@ public sealed class CombatFieldView : Node
         armor.Init(minion.GetArmor(Item.Ultimate.None));
     }
 
+    /// <summary>The minion is no longer here. Unless it broke, it is seen to go.</summary>
+    public void LoseMinion()
+    {
+        if (!IsDying) playedComponents.DepartAtOnce();
+        ShowMinion();
+    }
+
     void Explain(TooltipButton button)
     {
         var texts = gameManager.languageManager;

@@ -53,22 +53,15 @@ public sealed class CombatOpponentMinionView : Node
         ],
     };
 
-    /// <summary>It rises from the plate.</summary>
-    static readonly Clip arrival = new("Arrival", 0.4f, ClipEnd.Rest)
-    {
-        Tracks =
-        [
-            new(Channel.Alpha, [new(0, 0), new(0.2f, 1)]),
-            new(Channel.Y, [new(0, 60, Ease.Over), new(0.4f, 0)]),
-        ],
-    };
+    /// <summary>By lane: they rise from their plates one after the other.</summary>
+    static readonly ImmutableArray<Clip> arrivals = [.. from lane in Enumerable.Range(0, CombatManager.LaneCount) select Arrival(0.12f * lane)];
 
     readonly GameManager gameManager;
     readonly TextTooltip tooltip;
     readonly CombatOpponentMinion lane;
 
     readonly SpineHero spineHero;
-    readonly ClipPlayer minionSpineAnimator = new(attack, death), blow = new(struck, arrival);
+    readonly ClipPlayer minionSpineAnimator = new(attack, death), blow = new(struck);
 
     /// <summary>Numbers, bar and marks; they go when the minion dies.</summary>
     readonly Node card = new() { Place = new(228, 44, 218, 184) };
@@ -94,7 +87,7 @@ public sealed class CombatOpponentMinionView : Node
         smoke = new(
             new("Combat/ParticleSoft")
             {
-                Burst = 16, Life = new(0.5f, 0.9f), Size = new(60, 130), Speed = new(20, 110), Gravity = new(0, -90),
+                Burst = 6, Rate = 24, Seconds = 0.6f, Life = new(0.4f, 0.7f), Size = new(60, 130), Speed = new(20, 110), Gravity = new(0, -90),
                 Colours = [new(0xC9, 0xC2, 0xF2, 0xA0), new(0x8A, 0x80, 0xC8, 0)],
             },
             new Random((int)lane.lane)) { Place = new(80, 90, 110, 130) };
@@ -113,6 +106,15 @@ public sealed class CombatOpponentMinionView : Node
             card, smoke, tooltipButton,
         ];
     }
+
+    static Clip Arrival(float delay) => new("Arrival", delay + 0.4f, ClipEnd.Rest)
+    {
+        Tracks =
+        [
+            new(Channel.Alpha, [new(delay, 0), new(delay + 0.2f, 1)]),
+            new(Channel.Y, [new(delay, 60, Ease.Over), new(delay + 0.4f, 0)]),
+        ],
+    };
 
     /// <summary>The number stands at the foot of its sign: it is often a long one.</summary>
     static CombatStat Stat(string name) => new($"Combat/Stat{name}", 52, LargeLetters, numberAt: 1.1f, isFoes: true);
@@ -136,10 +138,11 @@ public sealed class CombatOpponentMinionView : Node
         ShowCountdown(minion.perRoundTrait?.config[0] ?? 0);
         rank.PictureName = $"Combat/Rank{(minion.HasTraits() ? Math.Max(1, (int)minion.card.rankType) : 0)}";
         tooltipButton.Init(tooltipDisabled: !minion.HasTraits(), sharedExternalTooltip: tooltip, onTooltipActivationFunction: OnTooltipActivation);
-        tooltipButton.Active = card.Active = true;
+        tooltipButton.Active = true;
+        card.Arrive();
         deathAninmationsTriggered = false;
         particlesCallbackReceiver.Init();
-        blow.Play(arrival);
+        blow.Play(arrivals[(int)lane.lane]);
     }
 
     void ShareRow(CombatStat[] stats)
@@ -198,7 +201,8 @@ public sealed class CombatOpponentMinionView : Node
         spineHero.SetAnimation(Figure.Body, spineHero.GetAnimationName(SpineHero.HeroDefeatAnimationName), false, 1);
         minionSpineAnimator.Play(CombatOpponentMinionDeathAnimationName);
         smoke.Play();
-        tooltipButton.Active = card.Active = false;
+        tooltipButton.Active = false;
+        card.Depart();
         gameManager.audioManager.PlayFireSkill(0);
     }
 

@@ -83,13 +83,13 @@ public sealed class MinionOffer : CombatPart
     /// <summary>For a new combat.</summary>
     public void Init()
     {
-        Close();
+        selectionTab.Active = false;
         foreach (var ultimate in playerUltimates) ultimate.Init();
         ClearMinionAndUltimateSelection();
     }
 
     /// <summary>The cards lie over the board until the player swaps again.</summary>
-    public void Close() => selectionTab.Active = false;
+    public void Close() => selectionTab.FadeOutAtOnce();
 
     public override void OnUpdate()
     {
@@ -102,7 +102,6 @@ public sealed class MinionOffer : CombatPart
 
     void OnMinionSpawning()
     {
-        selectionTab.Active = true;
         bool isGuided = advisor.ShouldAdviceBeLoadedForMinionSpawning();
         OfferMinions(canBeClicked: !isGuided);
         if (isGuided) advisor.LoadAdvisorSceneWithNextAdvice();
@@ -115,12 +114,15 @@ public sealed class MinionOffer : CombatPart
     void OfferMinions(bool canBeClicked)
     {
         int count = combat.GetOfferedMinionCount();
+        bool isReopened = !selectionTab.Active;
+        selectionTab.Active = true;
         foreach (var (i, card) in minionSelectionCards.Index())
         {
             card.Active = i < count;
             if (!card.Active) continue;
+            bool isNew = isReopened || card.minion != combat.handMinions[i]; // an ultimate may leave the offer as it was
             card.Init(texts, combat.handMinions[i], combat.currentMatchThreePieceCounts, GetForcedBoost(i), canBeClicked);
-            card.Arrive();
+            if (isNew) card.Arrive();
         }
     }
 
