@@ -10,10 +10,12 @@ public sealed class Rehearsal : IDisposable
     public readonly PictureBook pictures = new(Path.Combine(AppContext.BaseDirectory, "art.pack"));
     public readonly HeadlessHost host;
     public readonly StageTime time;
-    public readonly GameRun run;
     public readonly GameServer server;
+    readonly GameSettings settings;
     readonly bool ownsServer;
     readonly SoundDesk sounds = new(Path.Combine(AppContext.BaseDirectory, "sounds"), new SilentOutput());
+
+    public GameRun run { get; private set; }
 
     /// <summary>Off where the server never answers.</summary>
     public bool waitsForServer = true;
@@ -26,13 +28,30 @@ public sealed class Rehearsal : IDisposable
         settings ??= new();
         ownsServer = server == null;
         this.server = server ?? GameServer.Start(new ServerSettings { Time = time, ServesDevelopers = settings.IsEditor, SkipsTutorial = !withTutorial });
-        run = new(host, settings with { ServerUrlPrefix = this.server.UrlPrefix }, sounds, time, new Random(1));
+        this.settings = settings with { ServerUrlPrefix = this.server.UrlPrefix };
+        run = Start();
+    }
+
+    GameRun Start()
+    {
+        var started = new GameRun(host, settings, sounds, time, new Random(1));
         var mainLoop = host.MainLoop;
         host.MainLoop = () =>
         {
             Settle();
             mainLoop();
         };
+        return started;
+    }
+
+    /// <summary>The program is started again, with nothing but its files, after it was closed or killed.</summary>
+    public void StartAgain(bool isKilled = false)
+    {
+        if (!isKilled) host.Quitting();
+        Settle();
+        run.root.Destroy();
+        run.Dispose();
+        run = Start();
     }
 
     /// <summary>Puts weeks of play behind the player: the server is given that record, and the game starts again.</summary>

@@ -109,7 +109,7 @@ public static class TutorialLines
         new(RegionsRankingPart2, a => a.texts.tutorialRegions[27]) { Trigger = Regions_RankingWar, Control = a => a.warRankingTab },
         new(RegionsRankingPart3, a => a.texts.tutorialRegions[28]) { Trigger = Regions_RankingOverall, Control = a => a.overallRankingTab },
         new(RegionsRankingPart4, a => a.texts.tutorialRegions[29]),
-        new(RegionsRankingPart5, a => a.texts.tutorialRegions[30]) { Corner = TopLeft, Trigger = Regions_RankingExit, Control = a => a.exitRankingButton, Next = Finish },
+        new(RegionsRankingPart5, a => a.texts.tutorialRegions[30]) { Corner = TopLeft, Trigger = Regions_RankingExit, Control = a => a.exitRankingButton, Leave = a => a.advisor.AdvanceToAdvice(Advice.TutorialProgressRegionsRanking), Next = Finish },
         new(SpecialStoryCombatIntroPart1, a => a.texts.tutorialSpecialStoryCombat[0]) { Step = Advice.SpecialStoryCombatIntro, Corner = TopLeft, Trigger = Main_CombatButton, Control = a => a.mainCombatButton, Progress = 85, Branch = a => a.IsStoryLobbyLast ? SpecialStoryCombatIntroPart3 : SpecialStoryCombatIntroPart2 },
         new(SpecialStoryCombatIntroPart2, a => a.texts.tutorialSpecialStoryCombat[1]) { Trigger = Lobby_StoryButton, Control = a => a.lobbyStory },
         new(SpecialStoryCombatIntroPart3, a => a.texts.tutorialSpecialStoryCombat[2]) { Trigger = LobbyStory_SelectChapterIntroButton, Control = a => a.selectChapterIntroButton },

@@ -68,7 +68,7 @@ public sealed partial class AdvisorManager
             Advice.BuildSawmillCompleted when screens.IsCityVisible() => TutorialProgressState.BuildSawmill,
             Advice.SkinsCompleted when screens.IsStoryVisible() => TutorialProgressState.SkinsCompleted,
             Advice.BuildQuarryCompleted when screens.IsCityVisible() => TutorialProgressState.BuildQuarry,
-            Advice.RegionsRanking when screens.IsRegionsVisible() => TutorialProgressState.RegionsRanking,
+            Advice.TutorialProgressRegionsRanking when screens.IsRegionsVisible() => TutorialProgressState.RegionsRanking,
             Advice.StoryGrandFinaleCompleted when screens.IsStoryVisible() => TutorialProgressState.TutorialCompleted,
             _ => null,
         };

@@ -1,4 +1,3 @@
-using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -7,45 +6,82 @@ using Advice = AdvisorManager.Advice;
 using State = Advisor.AdvisorSceneState;
 
 /// <summary>New players who do just what the advisor asks for.</summary>
-public sealed class TutorialPlayTests
+public sealed class TutorialPlayTests : IDisposable
 {
-    /// <summary>In seconds of play; the longest step is a duel.</summary>
-    const double Patience = 300;
+    static readonly State[] words = [.. TutorialLines.All.Where(line => line.Text != null).Select(line => line.State)];
 
-    [Theory]
-    [InlineData("en")]
-    [InlineData("pl")]
-    public void It_can_be_played_to_its_end_by_following_the_hand(string language)
+    static readonly State[] ofBadLuck =
+    [
+        State.UnguidedPvpDrawingFirstFail, State.UnguidedPvpDrawingSecondFail, State.UnguidedPvpDrawingThirdFail, State.SpecialStoryCombatLost,
+    ];
+
+    /// <summary>A word about what has just been done, the way out of a panel that is closed after a start, and the way to the lobby that opens first then.</summary>
+    static readonly State[] ofWhoStays =
+    [
+        State.CollectWoodPart2, State.BuildQuarryPart3, State.RegionsCollectVpPart2, State.RegionsVpBonusWheelPart4, State.RegionsVpBonusWheelPart5,
+        State.SpecialStoryCombatIntroPart2,
+    ];
+
+    readonly string folder = Directory.CreateTempSubdirectory("quenmara-").FullName;
+
+    [Fact]
+    public void It_can_be_played_to_its_end_by_following_the_hand()
     {
-        using var rehearsal = new Rehearsal(language, 192, 108, withTutorial: true);
-        var heard = Play(rehearsal, () => rehearsal.game.player.currentAdvice == Advice.TutorialCompleted);
-        State[] others = // those of a fall, and of who buys nothing
-        [
-            State.UnguidedPvpDrawingFirstFail, State.UnguidedPvpDrawingSecondFail, State.UnguidedPvpDrawingThirdFail, State.SpecialStoryCombatLost,
-        ];
-        Assert.Empty(Enumerable.Range(1, (int)State.StoryGrandFinale).Select(number => (State)number).Except(heard).Except(others));
+        using var rehearsal = new Rehearsal("pl", 192, 108, withTutorial: true);
+        var pupil = new Pupil(rehearsal);
+        pupil.Play(IsCompleted);
+        Assert.Empty(words.Except(pupil.Heard).Except(ofBadLuck));
     }
 
-    /// <summary>Plays until then, and tells what the advisor has said.</summary>
-    static HashSet<State> Play(Rehearsal rehearsal, Func<bool> isOver)
+    /// <summary>Three players at the same time: one stays, one leaves while he is being told, and one's computer breaks down whenever he has done it.</summary>
+    [Fact]
+    public async Task Who_leaves_at_any_word_of_it_goes_on_from_there_and_loses_nothing()
     {
-        const int Reaction = 6; // frames
-        var hand = new PupilHand(rehearsal.host, rehearsal.run);
-        HashSet<State> heard = [];
-        List<string> errors = [];
-        rehearsal.run.log.Received += (message, _, type) =>
+        bool isSaved = false;
+        string[] belongings = await Task.WhenAll(
+            Play("stays", (_, _) => { }),
+            Play("leaves", (pupil, rehearsal) => pupil.Listening = Leaving(rehearsal, () => rehearsal.StartAgain())),
+            Play("breaks down", (pupil, rehearsal) => pupil.Answered = Leaving(rehearsal, () =>
+            {
+                if (isSaved = !isSaved) rehearsal.game.saveManager.SavePlayerBestEffort(); // as once a minute
+                rehearsal.host.Frame();
+                rehearsal.StartAgain(isKilled: true);
+            })));
+        Assert.Single(belongings.Distinct());
+    }
+
+    /// <summary>Tells what the player has at the end.</summary>
+    Task<string> Play(string name, Action<Pupil, Rehearsal> prepare) => Task.Run(() =>
+    {
+        using var rehearsal = new Rehearsal("en", 192, 108, new() { DataFolder = Path.Combine(folder, name) }, withTutorial: true);
+        var pupil = new Pupil(rehearsal);
+        prepare(pupil, rehearsal);
+        pupil.Play(IsCompleted);
+        Assert.Empty(words.Except(pupil.Heard).Except(ofBadLuck).Except(ofWhoStays));
+        return List(rehearsal.game.player);
+    });
+
+    /// <summary>Of a combat nothing but its step is kept: it is left only once at each.</summary>
+    static Action Leaving(Rehearsal rehearsal, Action leave)
+    {
+        HashSet<Advice> stepsInCombat = [];
+        return () =>
         {
-            if (type is LogType.Error or LogType.Exception) errors.Add(message);
+            if (rehearsal.game.gameSceneManager.currentScene is not MatchThreeCombat || stepsInCombat.Add(rehearsal.game.player.currentAdvice)) leave();
         };
-        double since = rehearsal.host.stage.time.Now;
-        for (int frame = 0; frame % Reaction != 0 || rehearsal.run.gameManager?.IsPlayerLoaded != true || !isOver(); frame++)
-        {
-            rehearsal.host.Frame();
-            if (frame % Reaction == 0 && rehearsal.run.gameManager != null) hand.Act();
-            if (rehearsal.run.gameManager?.panelsSceneManager.currentScene is Advisor advisor && heard.Add(advisor.State)) since = rehearsal.host.stage.time.Now;
-            Assert.Empty(errors);
-            Assert.True(rehearsal.host.stage.time.Now - since < Patience, $"nothing happens after {heard.LastOrDefault()}");
-        }
-        return heard;
     }
+
+    static string List(Player player)
+    {
+        var minions = player.minionInfo;
+        return $"""
+            {player.xp} xp, {player.diamond} diamonds, {player.skinToken} skin tokens, {player.skins.Count} skins,
+            {player.equippedItems.Count + player.inventoryItems.Count} items, {minions.GetMinionCount()} minions,
+            {minions.normalSummonToken}, {minions.specialSummonToken} and {minions.recruitToken} tokens for more, {minions.materials.Sum()} materials
+            """;
+    }
+
+    static bool IsCompleted(GameManager game) => game.player.currentAdvice == Advice.TutorialCompleted;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -84,7 +84,7 @@ public sealed class TutorialTests
     [InlineData(Advice.BuildSawmillCompleted, FakeScreens.View.Story, Advice.BuildSawmillCompleted)]
     [InlineData(Advice.BuildSawmillCompleted, FakeScreens.View.City | FakeScreens.View.Panel, Advice.BuildSawmillCompleted)]
     [InlineData(Advice.SkinsCompleted, FakeScreens.View.Story, Advice.TutorialProgressSkinsCompleted)]
-    [InlineData(Advice.RegionsRanking, FakeScreens.View.Regions, Advice.TutorialProgressRegionsRanking)]
+    [InlineData(Advice.RegionsRanking, FakeScreens.View.Regions, Advice.RegionsRanking)] // who comes back to it hasn't seen the rankings yet
     [InlineData(Advice.RegionsRules, FakeScreens.View.Regions, Advice.RegionsRules)]
     public void A_milestone_shows_when_its_map_is_back(Advice step, FakeScreens.View shown, Advice next)
     {
