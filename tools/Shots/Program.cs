@@ -1,5 +1,6 @@
 // Draws any screen of the game without a display.
 using System.Globalization;
+using Quenmara;
 using Quenmara.Tools;
 using SkiaSharp;
 
@@ -7,6 +8,7 @@ const string Help = """
     list                names every screen
     NAME OUT.png        draws one
     all FOLDER          draws all
+    tutorial FOLDER     draws all that the advisor says to a new player
     film NAME OUT.png   lays ten pictures a second side by side, while a hand plays on the screen
 
     --lang pl           in Polish
@@ -29,6 +31,10 @@ switch (args)
         Directory.CreateDirectory(folder);
         foreach (string name in Screens.Names) Draw(name, Path.Combine(folder, name + ".png"));
         return 0;
+    case ["tutorial", var folder, ..]:
+        Directory.CreateDirectory(folder);
+        DrawTutorial(folder);
+        return 0;
     case ["film", var name, var file, ..]:
         Shoot(name, file);
         return 0;
@@ -45,6 +51,20 @@ void Draw(string name, string file)
     using var rehearsal = Rehearse(name);
     Screens.Open(rehearsal.host, rehearsal.run, name);
     rehearsal.host.Save(file);
+}
+
+void DrawTutorial(string folder)
+{
+    const double UntilAllIsWritten = 3;
+    using var rehearsal = new Rehearsal(language, size[0], size[1], withTutorial: true);
+    var pupil = new Pupil(rehearsal);
+    pupil.Listening = () =>
+    {
+        rehearsal.host.Run(UntilAllIsWritten);
+        var state = rehearsal.game.panelsSceneManager.advisor.State;
+        rehearsal.host.Save(Path.Combine(folder, $"{(int)state:000}-{state}.png"));
+    };
+    pupil.Play(game => game.player.currentAdvice == AdvisorManager.Advice.TutorialCompleted);
 }
 
 void Shoot(string name, string file)
