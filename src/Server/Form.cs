@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 
 namespace Quenmara.Server;
@@ -21,9 +20,6 @@ public sealed class Form
     public string HashText => RequestForm.GetHashText(fields);
 
     public bool Has(string name) => last.ContainsKey(name);
-
-    public uint Number(string name) =>
-        uint.TryParse(this[name], NumberStyles.None, CultureInfo.InvariantCulture, out uint number) ? number : throw new BadRequestException($"{name} is no number");
 
     public static async Task<Form> Read(Stream body, CancellationToken cancel)
     {

@@ -37,8 +37,6 @@ public sealed class PictureBook : IDisposable
         }
     }
 
-    public IEnumerable<Picture> All => pictures.Values;
-
     /// <summary>The picture SET/Name, none where no drawing has that name.</summary>
     public Picture? Find(string name)
     {

@@ -25,18 +25,6 @@ public sealed class Tasks
         GoOn(task);
     }
 
-    /// <summary>Calls back after so much game time, unless the owner's screen has ended by then.</summary>
-    public void After(Node owner, double seconds, Action call)
-    {
-        Start(owner, Delayed());
-
-        IEnumerator<Wait> Delayed()
-        {
-            yield return Wait.Seconds(seconds);
-            call();
-        }
-    }
-
     public void End(Node owner)
     {
         foreach (var task in running) if (task.owner == owner) task.ended = true;
@@ -51,7 +39,7 @@ public sealed class Tasks
             if (!task.ended && !task.owner.ActiveInTree) task.ended = true;
             if (task.ended) continue;
             task.passed += task.wait.real ? time.RealDelta : time.Delta;
-            if (task.wait.task is { IsCompleted: false } || task.passed < task.wait.seconds) continue;
+            if (task.passed < task.wait.seconds) continue;
             GoOn(task);
         }
         for (int i = running.Count - 1; i >= 0; i--)

@@ -21,8 +21,6 @@ public sealed class MinionSummonView : Node
     readonly Column grid = new() { Place = gridPlace, Along = Along.Middle, Across = Across.Middle, Gap = 38 };
     readonly Fade startingMinionsFade;
 
-    public readonly Button exitButton;
-
     public MinionSummonView(LanguageManager texts, Action onExit)
     {
         this.texts = texts;
@@ -47,7 +45,7 @@ public sealed class MinionSummonView : Node
                 Children = [new Label(texts.startingMinionsText) { Style = Theme.Outlined(76) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(260, 100, 1400, 110) }],
             },
             new Label(texts.tapToContinue) { Style = Theme.Outlined(44), Align = TextAlign.Middle, Lines = 1, Place = new(360, 962, 1200, 64), Children = [new Breathing()] },
-            exitButton = new() { Size = Stage.Size, Pressed = onExit },
+            new Button { Size = Stage.Size, Pressed = onExit },
         ];
     }
 

@@ -20,12 +20,9 @@ public sealed class ChestFigure : Node
     readonly ClipPlayer player;
     readonly Image back, farRays, rays, lidOpen, inside, beam, body, lid;
 
-    /// <summary>What the chest holds: it rises between the light and the front.</summary>
-    readonly Node content;
-
+    /// <param name="content">What the chest holds: it rises between the light and the front.</param>
     public ChestFigure(Node content)
     {
-        this.content = content;
         Size = side;
         player = new([.. Enum.GetValues<ChestManager.ChestType>().Select(type => Motion($"{ChestOpenAnimationNamePrefix}{type}"))]);
         Children =

@@ -5,7 +5,6 @@ public sealed class ItemPreview : Node
 {
     static readonly string[] pictures = [.. Enumerable.Range(0, (int)Element.ElementType.Count).Select(i => $"UI/{(Element.ElementType)i}"), "UI/HealthPoints"];
 
-    readonly Column rows;
     readonly ItemPreviewRow[] stats;
     readonly ItemPreviewRow[] extras = [new(), new()];
     readonly Image[] keyElements;
@@ -18,7 +17,7 @@ public sealed class ItemPreview : Node
         Children =
         [
             Theme.Panel(new(0, 0, 620, 776)),
-            rows = new() { Place = new(44, 44, 532, 688), Gap = 7, Along = Along.Middle, Children = [.. stats, .. extras] },
+            new Column { Place = new(44, 44, 532, 688), Gap = 7, Along = Along.Middle, Children = [.. stats, .. extras] },
         ];
     }
 

@@ -20,11 +20,8 @@ public sealed class CityMarks : Node
 
     // The advisor points at them.
     public Node woodResourceBar => storageBars[0];
-    public Node woodCurrentResourceBar => storageBars[0].fillBar;
     public Node stoneResourceBar => storageBars[1];
-    public Node stoneCurrentResourceBar => storageBars[1].fillBar;
     public Node goldResourceBar => storageBars[2];
-    public Node goldCurrentResourceBar => storageBars[2].fillBar;
 
     public CityMarks(CityMap map, Action<ResourceType> onCollect, Action onSuggestedQuest)
     {

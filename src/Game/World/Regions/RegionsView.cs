@@ -16,7 +16,7 @@ public sealed class RegionsView : Node
 
     public readonly VictoryPoints playerVp = new(Amount(new(414, 954, 112, 52))), refFriendVp = new(Amount(new(414, 1004, 112, 52)));
     public readonly FillBar estimatedRankProgress;
-    public readonly RoundButton wheelButton, recruitButton, rulesButton;
+    public readonly RoundButton wheelButton, recruitButton;
 
     readonly Label wheelFactor = new() { Style = Theme.Outlined(38) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(278, 1014, 80, 54), Touchable = false };
     readonly Image currentRegionRankImage = new() { Place = new(976, 944, 116, 116) };
@@ -44,7 +44,7 @@ public sealed class RegionsView : Node
             .. workers,
 
             recruitButton = new(1676, 606, 96, "UI/RecruitToken", letters: 21) { Pressed = regions.OnRecruitmentPanelButton },
-            rulesButton = new(1796, 606, 96, "Regions/Rules", texts.warRulesTitle, 20) { Pressed = regions.OnWarRulesButton },
+            new RoundButton(1796, 606, 96, "Regions/Rules", texts.warRulesTitle, 20) { Pressed = regions.OnWarRulesButton },
 
             Theme.Stretched("Kit/Glass", new(200, 940, 894, 126)),
             wheelButton = new(212, 932, 128, "Regions/Wheel") { Pressed = regions.OnVictoryPointsButton },
