@@ -57,6 +57,19 @@ public sealed class BotPvpTests
         }
     }
 
+    [Theory]
+    [InlineData(Easy, 4.43, 4.57, 49.40, 34.8, 4.43)]
+    [InlineData(Medium, 4.67, 5.42, 55.80, 41.9, 5.39)]
+    [InlineData(Hard, 4.47, 6.16, 64.40, 38.5, 6.30)]
+    public void All_minions_of_a_difficulty_add_up(BotPvp.Difficulty difficulty, double attack, double armor, double health, double boost, double shield)
+    {
+        var cards = BotPvp.Configurations[(int)difficulty].SelectMany(duel => duel.minionCards).ToArray();
+        Assert.Equal(
+            ((decimal)attack, (decimal)armor, (decimal)health, (decimal)boost, (decimal)shield),
+            (cards.Sum(card => card.relativeAttack), cards.Sum(card => card.relativeArmor), cards.Sum(card => card.relativeHp),
+                cards.Sum(card => card.attackBoostPerSwapInPercent), cards.Sum(card => card.relativeShield)));
+    }
+
     [Fact]
     public void The_rival_stands_between_two_others_in_one_of_the_duels_of_his_difficulty()
     {
