@@ -60,7 +60,7 @@ public sealed class CombatRewardsTests
         Assert.True(rewards.xpGained > 0);
         Assert.Equal(xp + rewards.xpGained, player.xp);
         Assert.Contains(rules.storyManager.clickedStoryTile!.tilePosition, player.storyInfo.completedStoryTiles);
-        Assert.Equal([Reward.WoodTimed, Reward.StoneTimed], rewards.lines.TakeLast(2).Select(line => line.reward.rewardType));
+        Assert.Equal([(Reward.WoodTimed, 600m), (Reward.StoneTimed, 600m)], rewards.lines.TakeLast(2).Select(line => (line.reward.rewardType, line.reward.rewardValue)));
     }
 
     [Fact]
@@ -74,6 +74,52 @@ public sealed class CombatRewardsTests
         (player.heroLevel, player.xp) = (Experience.MaxLevel, Experience.GetMaxXp());
         rewards = EndStoryCombat(Win);
         Assert.Equal((0u, false, Experience.GetMaxXp()), (rewards.xpGained, rewards.isLevelUp, player.xp));
+    }
+
+    [Fact]
+    public void The_bar_shows_the_way_from_one_level_to_the_next()
+    {
+        uint start = Experience.LevelRequirements[(int)Level - 1], length = Experience.LevelRequirements[(int)Level] - start;
+        player.xp = start + length / 4;
+        var rewards = EndStoryCombat(Win);
+        Assert.Equal(0.25, rewards.levelProgressBefore, 0.01);
+        Assert.Equal(0.25 + rewards.xpGained / (double)length, rewards.levelProgressAfter, 0.01);
+    }
+
+    /// <summary>Later chests can hold more than they promise.</summary>
+    [Theory]
+    [InlineData(4u, true)]
+    [InlineData(7u, false)]
+    public void The_chest_of_the_fifth_level_holds_what_it_promises(uint level, bool isSure)
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            (player.heroLevel, player.xp) = (level, Experience.LevelRequirements[(int)level] - 1);
+            EndStoryCombat(Win);
+            rules.storyManager.clickedStoryTile!.storyTileExtension!.completed = false;
+        }
+        var rarity = (Item.Rarity)ChestManager.ChestTypeAfterLevelUp[(int)level];
+        Assert.Equal(isSure, rules.chestManager.chestsToOpen.TrueForAll(chest => chest.item.rarity == rarity));
+    }
+
+    /// <summary>Every win brings a material, and every fifth another, which can be of the same kind.</summary>
+    [Fact]
+    public void Wins_bring_materials()
+    {
+        int second = 0, same = 0;
+        for (int i = 0; i < 500; i++)
+        {
+            uint before = player.minionInfo.materials.Sum();
+            var lines = EndDuel(Win).lines.FindAll(line => line.reward.rewardType is >= CommonReward.FirstMaterial and <= CommonReward.LastMaterial);
+            int amount = (int)lines.Sum(line => line.reward.rewardValue);
+            Assert.InRange(amount, 1, 2);
+            Assert.Equal(before + amount, player.minionInfo.materials.Sum());
+            Assert.Distinct(lines.Select(line => line.reward.rewardType));
+            if (amount == 2) second++;
+            if (amount > lines.Count) same++;
+        }
+        Assert.InRange(second, 70, 130);
+        Assert.InRange(same, 1, 30);
     }
 
     [Fact]
@@ -100,7 +146,8 @@ public sealed class CombatRewardsTests
         player.currentAdvice = end - 1;
         uint stamina = player.storyInfo.GetStamina(now);
         var (woodBefore, stoneBefore) = (Stored(PlayerWorld.ResourceType.Wood), Stored(PlayerWorld.ResourceType.Stone));
-        EndStoryCombat(result);
+        var rewards = EndStoryCombat(result);
+        Assert.Equal((true, end == FirstCombatCompleted), (rewards.isExitHandled, rewards.isExitPointed));
         Assert.Equal((woodBefore + wood, stoneBefore + stone), (Stored(PlayerWorld.ResourceType.Wood), Stored(PlayerWorld.ResourceType.Stone)));
         Assert.Equal(result == Win, player.storyInfo.GetStamina(now) < stamina);
         Assert.Single(player.refFriends);

@@ -54,13 +54,32 @@ public sealed class RoundTests
         Assert.Equal(before - loss, minion.healthPoints);
     }
 
+    /// <summary>Opponents have a part of what their hero has, and count the rounds of their own wave.</summary>
     [Fact]
-    public void Opponents_count_the_rounds_of_their_own_wave()
+    public void Each_wave_brings_its_minions()
     {
+        var opponent = combat.opponent!;
+        (opponent.maxHealthPoints, opponent.playerMinionCardEstimatedPowerBoost) = (500, 1.5m);
+        new uint[] { 100, 200, 300, 100, 104 }.CopyTo(opponent.stats, 0); // 160 in the mean
+        opponent.opponentMinionCards = [[CreateCard(1), CreateCard(1), CreateCard(1)], [CreateCard(1), CreateCard(2), CreateCard(3)]];
+        opponent.predefinedTiles = new() { [(2, 3)] = new(Tile.Type.Wall, Tile.AuxType.None, Piece.Type.Count) };
+        combat.StartClassicCombat();
+        Assert.Equal((1u, 0u, 1000u, Tile.Type.Wall), (combat.currentRound, combat.currentWave, combat.currentHealthPoints, combat.board!.tiles[2, 3].type));
+        Assert.Equal((48u, 24u, 750u, 150u), Describe(2));
+
         combat.currentRoundForOpponentMinion = 4;
-        combat.NextWave();
+        combat.StartNextWave();
         combat.BeginMinionPhase();
         Assert.Equal((2u, 1u, 1u), (combat.currentRound, combat.currentWave, combat.currentRoundForOpponentMinion));
+        Assert.Equal((144u, 72u, 2250u, 450u), Describe(2));
+
+        static OpponentMinionCard CreateCard(int size) => new(OpponentMinionCard.RankType.Easy, 0.2m * size, 0.1m * size, size, 0, 0.2m * size, 0, []);
+
+        (uint, uint, uint, uint) Describe(uint lane)
+        {
+            var minion = arena.Opponent(lane);
+            return (minion.Values().attack, minion.Values().armor, minion.currentHp, minion.currentShield);
+        }
     }
 
     [Theory]
