@@ -88,6 +88,7 @@ public sealed class StoryTileEnemyTests
         Assert.Contains(texts.singularElementNameGenWithColor[3], lines[0]);
         Assert.Contains("30%", lines[0]);
         Assert.Equal(traits, lines[1]);
+        Assert.Equal(lines[0], (CreateEnemy([]) with { combatTraits = enemy.combatTraits }).GetDescription(texts).TrimEnd());
     }
 
     [Theory]

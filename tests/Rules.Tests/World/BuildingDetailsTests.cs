@@ -86,6 +86,33 @@ public sealed class BuildingDetailsTests
         Assert.All(figures, figure => Assert.Contains($">{figure}<", description));
     }
 
+    /// <summary>Generators have figures only once they work.</summary>
+    [Theory]
+    [InlineData("Sawmill", "Generates wood ", 0, 2)]
+    [InlineData("Quarry", "Generates stone ", 0, 2)]
+    [InlineData("Gold Mine", "Generates gold ", 0, 2)]
+    [InlineData("Laboratory", "Generates energy ", 0, 4)]
+    [InlineData("Gem Mine", "Generates gems ", 0, 4)]
+    [InlineData("Timber Yard", "Stores collected wood.", 2, 2)]
+    [InlineData("Stone Storage", "Stores collected stone.", 2, 2)]
+    [InlineData("Bank", "Stores collected gold.", 2, 2)]
+    [InlineData("War Room", "Increases number of received Victory Points ", 2, 2)]
+    [InlineData("City Hall", "The main building ", 1, 1)]
+    public void Each_building_tells_what_it_is_for(string name, string start, int figuresBefore, int figures)
+    {
+        foreach (var generator in World.generators) generator.level = 0;
+        Check(figuresBefore);
+        foreach (var generator in World.generators) generator.level = 1;
+        Check(figures);
+
+        void Check(int count)
+        {
+            string description = buildings[name].GetDescription(GameDay.At(2000));
+            Assert.StartsWith(start, description);
+            Assert.Equal(count, description.Split("<color=").Length - 1);
+        }
+    }
+
     [Theory]
     [InlineData("Laboratory", 4u)]
     [InlineData("War Room", 5u)]
