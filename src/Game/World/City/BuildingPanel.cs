@@ -3,6 +3,8 @@ namespace Quenmara;
 /// <summary>Tells everything about a building, with a live view of it, and raises it.</summary>
 public sealed class BuildingPanel : ViewPanel
 {
+    const float LeftList = 860, RightList = 1272;
+
     public readonly Button cityDetailsBuildButton, cityDetailsExitButton;
 
     readonly LanguageManager texts;
@@ -30,8 +32,8 @@ public sealed class BuildingPanel : ViewPanel
             cityDetailsExitButton = new() { Look = Theme.CloseButton, Place = new(1644, 62, 108, 108), Pressed = onExit },
             new GoldFrame { Place = new(258, 178, 560, 560), Children = [preview = new(city) { Size = new(560) }] },
             sparks, levelIcon, description,
-            nextLevel = new(860, texts.nextLevelTitle),
-            requirements = new(1272, texts.requirementsTitle),
+            nextLevel = new(LeftList, texts.nextLevelTitle),
+            requirements = new(RightList, texts.requirementsTitle),
             cityDetailsBuildButton = new() { Look = Theme.GoldButton, Place = new(1044, 866, 440, 122), Pressed = onUpgrade, Children = [upgradeButtonText] },
         ];
     }
@@ -67,6 +69,7 @@ public sealed class BuildingPanel : ViewPanel
         levelIcon.Refresh(Building.Level, upgradePossible: false);
         nextLevel.Show(Building.GetNextLevel());
         requirements.Show(Building.GetRequirements());
+        requirements.X = nextLevel.Active ? RightList : (LeftList + RightList) / 2;
         upgradeButtonText.Text = Building.Level == 0 ? texts.buildButton : texts.upgradeButton;
         AllowUpgrade(Building.IsLevelUpPossible());
         foreach (var part in new Node[] { description, nextLevel.rows, requirements.rows }) part.FadeIn();

@@ -25,9 +25,11 @@ public sealed class DetailsList : Node
 
     public void ScrollToStart() => view.Offset = 0;
 
+    /// <summary>An empty list doesn't show.</summary>
     public void Show(IEnumerable<Building.Detail> details)
     {
         rows.Children = [.. details.Select(detail => new NextLevelReqItem(detail))];
         rows.Padding = rows.Padding with { Right = rows.Children.Count > RowsInView ? BarWidth + 4 : 0 };
+        Active = rows.Children.Count > 0;
     }
 }
