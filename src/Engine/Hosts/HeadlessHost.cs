@@ -123,7 +123,8 @@ public sealed class HeadlessHost : Host
     {
         Draw();
         using var stream = File.Create(file);
-        screen.Encode(stream, SKEncodedImageFormat.Png, 100);
+        bool isSmall = Path.GetExtension(file) == ".jpg";
+        screen.Encode(stream, isSmall ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, isSmall ? 88 : 100);
     }
 
     public override void Dispose()

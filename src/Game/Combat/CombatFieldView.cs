@@ -64,7 +64,7 @@ public sealed class CombatFieldView : Node
     readonly Image borderImage = new() { Size = Battleground.FieldSize };
     readonly Image ultimateImage = new() { Place = new(-16, -18, 78, 78) };
     readonly CombatStat health = new("Combat/StatHealth", 55, 31) { Position = new(4, 144) };
-    readonly CombatStat attackStat = new("Combat/StatAttack", 55, 31) { Position = new(67, 144), Room = 63 };
+    readonly CombatStat attackStat = new("Combat/StatAttack", 55, 31) { Position = new(67, 144), Room = 59 };
     readonly CombatStat armor = new("Combat/StatArmor", 55, 31) { Position = new(131, 144) };
     readonly Image choosable = new("Combat/FieldChoosable") { Fills = true };
     readonly Node selectionGlow = new() { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
