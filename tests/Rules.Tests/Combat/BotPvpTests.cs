@@ -102,6 +102,10 @@ public sealed class BotPvpTests
                 [(other, bot.heroRace, (bot.heroHead + 4) % 5, 10u), (bot.heroSex, bot.heroRace, bot.heroHead, 4u), (other, bot.heroRace, (bot.heroHead + 1) % 5, 18u)],
                 Assert.Single(bot.opponentMinionCards).Select(card => card.pvpEnemyType!).Select(look => (look.sex, look.race, look.head, look.skin.id)));
         }
+        Assert.Equal(
+            [(0.25m, 0.05m, 0.60m, 1, 0.015m, 4u), (0.40m, 0.04m, 0.50m, 2, 0.0125m, 4), (0.50m, 0.03m, 0.40m, 3, 0.01m, 4)],
+            bots[0].opponentMinionCards[0].Select(card =>
+                (card.relativeAttack, card.relativeArmor, card.relativeHp, card.attackBoostPerSwapInPercent, card.relativeShield, card.shieldTileCount)));
         // Those of the player's own race became Lowlanders.
         var races = bots.CountBy(bot => bot.heroRace).ToDictionary();
         Assert.Equal([Hero.Race.Lowlanders, Hero.Race.Seaborn], races.Keys.Order());

@@ -4,7 +4,15 @@ public sealed class BotTests
 {
     [Theory]
     [InlineData(1u, 708u, 3855u, 0u)]
+    [InlineData(2u, 812u, 3953u, 0u)]
+    [InlineData(3u, 873u, 4252u, 6u)]
+    [InlineData(5u, 1236u, 6025u, 8u)]
     [InlineData(10u, 1994u, 9712u, 12u)]
+    [InlineData(15u, 3044u, 14791u, 16u)]
+    [InlineData(20u, 4044u, 19647u, 16u)]
+    [InlineData(25u, 5364u, 26054u, 20u)]
+    [InlineData(30u, 6972u, 33878u, 22u)]
+    [InlineData(40u, 12202u, 59246u, 24u)]
     [InlineData(50u, 20781u, 100924u, 28u)]
     public void Story_enemies_are_as_strong_as_their_level(uint level, uint stat, uint health, uint criticalChance) =>
         Assert.Equal((stat, health, criticalChance, 100 + criticalChance), BotStoryMode.GetBotConfiguration(level));
@@ -19,6 +27,13 @@ public sealed class BotTests
             Assert.InRange(now.maxHealthPoints / (double)now.stats, 4.8, 4.9);
         }
     }
+
+    /// <summary>The first level with each critical chance.</summary>
+    [Fact]
+    public void Story_enemies_are_luckier_the_further_they_are() => Assert.Equal(
+        [(0u, 1u), (6, 3), (7, 4), (8, 5), (10, 8), (12, 10), (14, 12), (16, 14), (18, 22), (20, 25), (22, 28), (24, 31), (26, 43), (28, 47)],
+        Enumerable.Range(1, (int)Experience.MaxLevel).Select(level => (chance: BotStoryMode.GetBotConfiguration((uint)level).criticalChance, level: (uint)level))
+            .DistinctBy(row => row.chance));
 
     [Fact]
     public void Rifts_measure_the_best_item_of_each_slot()

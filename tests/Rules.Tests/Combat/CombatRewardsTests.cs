@@ -37,6 +37,7 @@ public sealed class CombatRewardsTests
         uint before = player.storyInfo.GetStamina(now);
         var rewards = EndDuel(result, difficulty);
         Assert.Equal((vp, before + stamina, tokens), (rewards.vpGained, player.storyInfo.GetStamina(now), player.minionInfo.recruitToken));
+        Assert.Equal(vp, player.ranking.regionVp);
         Assert.Equal(("CollectActiveVp", SavePlayerTask.PassVpToParent, $"{vp / 10}"), Assert.Single(saves.syncs));
     }
 
