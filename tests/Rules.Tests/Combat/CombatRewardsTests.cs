@@ -165,6 +165,49 @@ public sealed class CombatRewardsTests
         Assert.Equal(amount, Assert.Single(rewards.lines, line => stored.Contains(line.reward.rewardType)).reward.rewardValue);
     }
 
+    /// <summary>
+    /// Each generator makes 360 an hour. Energy is paid for 20 minutes, a gem for 30, and what is stored by the hero's level:
+    /// 453 at level 10. The amulet's bonus comes on top of its own resource, before the amount is made even.
+    /// </summary>
+    [Theory]
+    [InlineData(Win, 454, 680, 120, 20u, 180, 30u)]
+    [InlineData(Lost, 227, 340, 60, 10u, 90, 15u)]
+    public void Combats_pay_by_the_hour_and_the_amulet_adds_its_part(
+        CombatManager.CombatResult result, int stored, int gold, int energy, uint energyMinutes, int gem, uint gemMinutes)
+    {
+        foreach (var generator in player.playerWorld.generators) generator.level = 1;
+        player.rewardBonus[1] = new() { type = Item.RewardBonusType.Gold, value = 50 };
+        Reward[] resources = [Reward.Wood, Reward.Stone, Reward.Gold, Reward.Energy, Reward.Gem];
+        var paid = new HashSet<(Reward, decimal, uint)>();
+        for (int i = 0; i < 60; i++)
+        {
+            var line = Assert.Single(EndDuel(result).lines, line => resources.Contains(line.reward.rewardType));
+            paid.Add((line.reward.rewardType, line.reward.rewardValue, line.minutes));
+        }
+        (Reward, decimal, uint)[] expected =
+            [(Reward.Wood, stored, 0), (Reward.Stone, stored, 0), (Reward.Gold, gold, 0), (Reward.Energy, energy, energyMinutes), (Reward.Gem, gem, gemMinutes)];
+        Assert.Equal(expected, paid.OrderBy(line => Array.IndexOf(resources, line.Item1)));
+    }
+
+    [Fact]
+    public void Enemies_cost_stamina_by_their_leader_and_duels_a_ticket()
+    {
+        combat.CreateCombat(player, new StoryTileEnemy(20).CreateOpponent(player), null, mandatory: false);
+        uint cost = StoryInfo.GetStoryCombatCost(6, OpponentMinionCard.RankType.Hard);
+        player.storyInfo.GetStamina(now); // what came until now is counted
+        player.storyInfo.staminaGenerator.currentCapacityScaled = (2 * cost - 1) * 1000;
+        Assert.Equal([(true, cost - 1), (false, cost - 1)], Enumerable.Range(0, 2).Select(_ => (combat.PayEntry(now), player.storyInfo.GetStamina(now))).ToArray());
+
+        combat.CreateCombat(player, new BotPvp(rules), null, mandatory: false);
+        uint tickets = player.pvpInfo.GetTicket(now);
+        Assert.True(combat.PayEntry(now));
+        Assert.Equal(tickets - 1, player.pvpInfo.GetTicket(now));
+
+        player.currentAdvice = TutorialCompleted - 1; // only a win costs something then
+        Assert.True(combat.PayEntry(now));
+        Assert.Equal(tickets - 1, player.pvpInfo.GetTicket(now));
+    }
+
     [Fact]
     public void A_won_rift_combat_tires_those_who_fought()
     {

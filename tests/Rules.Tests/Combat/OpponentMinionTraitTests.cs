@@ -88,6 +88,14 @@ public sealed class OpponentMinionTraitTests
     }
 
     [Fact]
+    public void Countdowns_begin_again()
+    {
+        var healer = arena.Oppose(0, new OpponentMinionTrait(HealsPerRound, 3, 25));
+        Assert.Equal([2u, 1u, 0u, 2u, 1u, 0u], new uint[] { 1, 2, 3, 4, 5, 6 }.Select(healer.GetPerRoundTraitCurrentIndex));
+        Assert.Equal(OpponentMinion.NoIcon, arena.Oppose(0, new OpponentMinionTrait(Taunt)).GetPerRoundTraitCurrentIndex(1));
+    }
+
+    [Fact]
     public void What_happens_every_few_rounds_is_counted_down_and_then_happens()
     {
         var healer = arena.Oppose(0, new OpponentMinionTrait(HealsPerRound, 2, 25));

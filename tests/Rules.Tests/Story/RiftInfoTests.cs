@@ -112,6 +112,7 @@ public sealed class RiftInfoTests
     [Theory]
     [InlineData(StoryTileFountain.Type.IncrementFitness, new uint[] { 0, 1, 2, 3 }, new uint[] { 0, 2, 3, 3 })]
     [InlineData(StoryTileFountain.Type.RestoreMaxFitness, new uint[] { 1, 0, 0, 3 }, new uint[] { 1, 3, 0, 3 })]
+    [InlineData(StoryTileFountain.Type.IncrementFitness, new uint[] { 0, 2 }, new uint[] { 0, 3 })]
     [InlineData(StoryTileFountain.Type.IncrementFitness, new uint[] { 0, 3 }, null)]
     [InlineData(StoryTileFountain.Type.RestoreMaxFitness, new uint[] { 3, 3 }, null)]
     public void Fountains_heal_everybody_a_little_or_the_most_tired_one(StoryTileFountain.Type type, uint[] before, uint[]? after)
