@@ -77,7 +77,7 @@ public static class Motions
     /// <summary>All that comes or goes in the node has arrived: nobody sees it any more, and the next one finds it in order.</summary>
     public static void FinishMotions(this Node node)
     {
-        foreach (var way in node.FindAll<Way>().ToList())
+        while (node.Find<Way>() is { } way) // the end of one may begin the next
         {
             way.Rest();
             way.Ended!();

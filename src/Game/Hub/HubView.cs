@@ -1,3 +1,5 @@
+using Quenmara.Engine;
+
 namespace Quenmara;
 
 /// <summary>
@@ -43,6 +45,7 @@ public abstract class HubView : Scene
     public override void Disable()
     {
         base.Disable();
+        panels.FinishMotions();
         panels.Active = false;
     }
 }

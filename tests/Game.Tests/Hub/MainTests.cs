@@ -5,6 +5,7 @@ namespace Quenmara.Tests;
 using Game = GameSceneManager.SceneType;
 using Panel = PanelsSceneManager.SceneType;
 using Tab = TabsSceneManager.SceneType;
+using View = MainSceneManager.SceneType;
 
 public sealed class MainTests : GameTest
 {
@@ -54,6 +55,23 @@ public sealed class MainTests : GameTest
         Assert.All(leaving, scene => Assert.Equal((false, Scene.SceneStatus.Off), (scene.Active, scene.GetSceneStatus())));
         Frames(5);
         Assert.False(IsSpinnerShown);
+    }
+
+    /// <summary>Else it goes on at the next visit, and hides what shows by then.</summary>
+    [Theory]
+    [InlineData(View.City, View.Regions)]
+    [InlineData(View.Regions, View.City)]
+    public void What_leaves_in_a_view_or_its_panels_has_gone_when_another_comes(View view, View next)
+    {
+        hub.ShowView(view);
+        Frames(5);
+        var (inView, inPanels) = (new Node(), new Node());
+        hub.mainSceneManager.currentScene!.Add(inView);
+        hub.mainSceneManager.panels.FindAll<ViewPanels>().Single(panels => panels.Active).Add(inPanels);
+        inView.Depart(() => inPanels.FadeOut()); // one after the other
+        hub.ShowView(next);
+        host.RunUntil(() => hub.mainSceneManager.currentScene is { ActiveInTree: true } shown && shown != Scene.Around(inView), "the next view");
+        Assert.Equal((false, false), (inView.Active, inPanels.Active));
     }
 
     [Fact]
