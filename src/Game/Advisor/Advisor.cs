@@ -104,7 +104,7 @@ public sealed partial class Advisor : Scene
     bool Speak(AdvisorLine line, bool isWhole)
     {
         var control = line.Tile is { } tile ? reach.PointAtTile(tile, line.Trigger) : line.Control?.Invoke(reach);
-        if (control is not { ActiveInTree: true } && (line.Control != null || line.Tile != null))
+        if (!CanBeUsed(control) && (line.Control != null || line.Tile != null))
         {
             GiveUp(line);
             return false;
@@ -119,6 +119,9 @@ public sealed partial class Advisor : Scene
         view.Lift(control == null || line.IsInCombat ? shown : [.. shown, control], line.Tile == null ? control : null);
         return true;
     }
+
+    /// <summary>In the tutorial, what is disabled will be enabled in a moment.</summary>
+    bool CanBeUsed(Node? control) => control is { ActiveInTree: true } && (advice == AdvisorManager.InGameAdvice.None || control is not Button { Enabled: false });
 
     /// <summary>What isn't there can't be pressed. The tutorial goes on without it; advice has to wait for another day.</summary>
     void GiveUp(AdvisorLine line)

@@ -100,7 +100,8 @@ public sealed partial class AdvisorManager
         return inGameAdvice switch
         {
             InGameAdvice.WarSummary => screens.IsWarSummaryVisible(),
-            InGameAdvice.UnlockPvpDifficulty => screens.IsLobbyCombatVisible() && Player.heroLevel >= BotPvp.DifficultyReq[1],
+            InGameAdvice.UnlockPvpDifficulty => screens.IsLobbyCombatVisible() && Player.heroLevel >= BotPvp.DifficultyReq[1]
+                && Player.pvpInfo.currentDifficulty == BotPvp.Difficulty.Easy, // the others have found out alone
             InGameAdvice.ReceiveMinion => IsMapVisible() && Player.minionInfo.poolCards.Count > 0,
             InGameAdvice.BuildGoldMine => (screens.IsCityVisible() || screens.IsStoryVisible())
                 && Player.WonAfterTutorialStoryCombats(BuildGoldMineAfterTutorialStoryCombatCount) && CanBuild(PlayerWorld.ResourceType.Gold),

@@ -108,6 +108,17 @@ public sealed class AdvicePlayTests : GameTest
     }
 
     [Fact]
+    public void Who_chooses_harder_duels_just_before_he_is_told_to_is_not_held_up()
+    {
+        Screens.Open(host, run, nameof(LobbyCombat));
+        advisor.currentInGameAdvice = InGameAdvice.UnlockPvpDifficulty;
+        game.gameSceneManager.LoadAdvisor();
+        hub.tabsSceneManager.lobbyCombat.difficultyButtons[(int)BotPvp.Difficulty.Medium].Click();
+        Frames(3);
+        Assert.True(Follow());
+    }
+
+    [Fact]
     public void A_newcomer_whose_element_the_team_has_not_replaces_the_first()
     {
         var minions = game.player.minionInfo;

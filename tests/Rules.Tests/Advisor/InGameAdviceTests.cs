@@ -30,6 +30,7 @@ public sealed class InGameAdviceTests
         { "a war was won", InGameAdvice.WarSummary, View.Regions | View.WarSummary, 0, _ => { } },
         { "harder duels", InGameAdvice.UnlockPvpDifficulty, View.Lobby, 0, player => player.heroLevel = 5 },
         { "no harder duels", InGameAdvice.None, View.Lobby, 0, player => player.heroLevel = 4 },
+        { "harder duels chosen alone", InGameAdvice.None, View.Lobby, 0, player => (player.heroLevel, player.pvpInfo.currentDifficulty) = (5, BotPvp.Difficulty.Medium) },
         { "a minion", InGameAdvice.ReceiveMinion, View.Story, 0, player => player.minionInfo.poolCards.Add(new(player)) },
         { "the gold mine", InGameAdvice.BuildGoldMine, View.City, 0, player => Enrich(player, wins: 5) },
         { "the gold mine, from afar", InGameAdvice.BuildGoldMine, View.Story, 1, player => Enrich(player, wins: 5) },
