@@ -9,8 +9,19 @@ public sealed class Eyes(Stage stage)
     static readonly Box screen = new(0, 0, Stage.Size.X, Stage.Size.Y);
 
     /// <summary>The node and all that it holds, but for what is hidden.</summary>
-    public static IEnumerable<Node> Visible(Node node) =>
-        node.Active && node.Alpha > 0 ? node.Children.SelectMany(Visible).Prepend(node) : [];
+    public static List<Node> Visible(Node node)
+    {
+        var found = new List<Node>();
+        Collect(node, found);
+        return found;
+    }
+
+    static void Collect(Node node, List<Node> found)
+    {
+        if (!node.Active || node.Alpha <= 0) return;
+        found.Add(node);
+        for (int i = 0; i < node.Children.Count; i++) Collect(node.Children[i], found);
+    }
 
     /// <summary>All of one kind, from the back to the front.</summary>
     public IEnumerable<T> See<T>() where T : Node => Visible(stage.root).OfType<T>();

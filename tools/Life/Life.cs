@@ -9,6 +9,9 @@ namespace Quenmara.Tools;
 /// </summary>
 public sealed class Life : IDisposable
 {
+    /// <summary>At most; the tutorial takes a quarter of an hour.</summary>
+    const double MinutesToCall = 20;
+
     readonly LifeOptions options;
     readonly LifeTime time = new();
     readonly GameServer server;
@@ -27,7 +30,7 @@ public sealed class Life : IDisposable
         random = new(options.Seed);
         diary = new(page, time, options.TellsAll);
         ledger = new(diary);
-        server = GameServer.Start(new ServerSettings { Time = time, SkipsTutorial = true });
+        server = GameServer.Start(new ServerSettings { Time = time });
         StartGame();
     }
 
@@ -36,7 +39,11 @@ public sealed class Life : IDisposable
         while (true)
         {
             Visit();
-            if (diary.Day >= days) return;
+            if (diary.Day >= days)
+            {
+                ledger.EndDay();
+                return;
+            }
             GoAway(TimeSpan.FromHours(3 + 8 * random.NextDouble()));
         }
     }
@@ -67,7 +74,7 @@ public sealed class Life : IDisposable
         rehearsal = new(options.Language, width, height, new GameSettings { DataFolder = folder }, server) { host = { FramesPerPicture = FramesPerPicture } };
         rehearsal.run.network = new(server.UrlPrefix, rehearsal.time, road = new());
         time.GoOnWith(rehearsal.time);
-        person = new(rehearsal, memory, diary, options.PictureFolder);
+        person = new(rehearsal, memory, diary, ledger, options.PictureFolder);
     }
 
     void QuitGame()
@@ -80,6 +87,7 @@ public sealed class Life : IDisposable
     /// <summary>Where there is no way on, the player kills the game.</summary>
     void Visit()
     {
+        if (options.Endurance > 1 && random.Next(4) == 0) person.IsCalledAt = person.Now + MinutesToCall * 60 * random.NextDouble();
         try
         {
             person.Settle();
@@ -91,6 +99,13 @@ public sealed class Life : IDisposable
             }
             person.GoHome();
             ledger.OnVisitEnd(person.Game.player);
+        }
+        catch (CalledAwayException e)
+        {
+            diary.Write(e.Message);
+            ledger.Forget();
+            QuitGame();
+            StartGame();
         }
         catch (TimeoutException e)
         {

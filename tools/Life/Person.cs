@@ -7,28 +7,32 @@ namespace Quenmara.Tools;
 public sealed class Person
 {
     /// <summary>In seconds, as all here. Nobody fights, waits or reads that long.</summary>
-    const double Patience = 1800;
+    const double Patience = 3600;
 
     const double Glance = 0.15;
 
-    /// <summary>A slow computer: three times as much life for the same work.</summary>
-    const float FrameSeconds = 0.05f;
+    /// <summary>A very slow computer: six times as much life for the same work.</summary>
+    const float FrameSeconds = 0.1f;
 
     readonly Rehearsal rehearsal;
     readonly Reflexes reflexes;
     readonly Critic critic;
     public readonly Diary diary;
+    public readonly Ledger ledger;
     public readonly Eyes eyes;
 
     public readonly Memory memory;
 
-    public Person(Rehearsal rehearsal, Memory memory, Diary diary, string? pictureFolder)
+    public Person(Rehearsal rehearsal, Memory memory, Diary diary, Ledger ledger, string? pictureFolder)
     {
-        (this.rehearsal, this.memory, this.diary) = (rehearsal, memory, diary);
+        (this.rehearsal, this.memory, this.diary, this.ledger) = (rehearsal, memory, diary, ledger);
         eyes = new(rehearsal.host.stage);
         reflexes = new(this, rehearsal);
         critic = new(rehearsal, diary, pictureFolder);
     }
+
+    /// <summary>When somebody calls for the player.</summary>
+    public double IsCalledAt { get; set; } = double.PositiveInfinity;
 
     public GameManager Game => rehearsal.game;
     public Main Hub => rehearsal.hub;
@@ -43,6 +47,7 @@ public sealed class Person
             Host.Frame(FrameSeconds);
             critic.Glance(Place);
         }
+        if (Now > IsCalledAt) throw new CalledAwayException(Place);
     }
 
     /// <summary>Presses something and sees to all that follows. False if it can't be pressed.</summary>
@@ -75,7 +80,8 @@ public sealed class Person
     /// <summary>Sends the hero to a tile of the story map.</summary>
     public void Tap(StoryTile tile)
     {
-        new StoryHand(Host, rehearsal.run).Tap(tile);
+        try { new StoryHand(Host, rehearsal.run).Tap(tile); }
+        catch (TimeoutException) when (Screen is Advisor) { } // he has come in between, and leads elsewhere
         SeeWhatComes();
     }
 
@@ -96,7 +102,11 @@ public sealed class Person
         Look();
     }
 
-    public void Look() => critic.Look(Place);
+    public void Look()
+    {
+        critic.Look(Place);
+        ledger.LookIntoPurses(Game.player);
+    }
 
     /// <summary>Closes what is open until only the hub is left.</summary>
     public void GoHome()

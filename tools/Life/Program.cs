@@ -18,7 +18,8 @@ if (args is not [var days, ..] || !double.TryParse(days, CultureInfo.InvariantCu
     Console.WriteLine(Help);
     return 1;
 }
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => Environment.Exit(1)); // else the server takes it for itself
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => Environment.Exit(1)); // else the server takes them for itself
+using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Environment.Exit(1));
 long begun = Stopwatch.GetTimestamp();
 using var life = new Life(Console.Out, new()
 {

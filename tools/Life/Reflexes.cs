@@ -12,6 +12,7 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
 
     readonly FightHand fight = new(rehearsal.run, Tremor);
     readonly TeamChoice team = new(person);
+    readonly PupilHand pupil = new(rehearsal.host, rehearsal.run, Tremor);
 
     GameManager? Game => rehearsal.run.gameManager;
 
@@ -24,13 +25,14 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
             return true;
         }
         if (Game!.utilityPanelManager.IsUtilityPanelVisible()) return Click(person.eyes.FindButton(_ => true));
+        if (person.Screen is Advisor || Game.IsPlayerLoaded && !Game.advisorManager.IsTutorialCompleted()) return Learn();
         return person.Screen switch
         {
             SplashScreen splash => splash.IsConsentAsked ? Click(Golden) : Wait(),
             ChestOpening or MinionSummon => Click(person.eyes.FindButton(_ => true)), // a press anywhere goes on
             RewardScene => Click(Inviting),
             CombatLoading => Click(team.FindNext(isReady: Inviting != null) ?? Inviting ?? Closing),
-            MatchThreeCombat => person.eyes.See<CombatSummaryView>().Any() ? LeaveCombat() : Fight(),
+            MatchThreeCombat combat => combat.Find<CombatSummaryView>()?.Active == true ? LeaveCombat() : Fight(),
             _ => false,
         };
     }
@@ -51,13 +53,22 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
         return Wait();
     }
 
+    /// <summary>Does as the advisor says.</summary>
+    bool Learn()
+    {
+        pupil.Act();
+        return Wait();
+    }
+
     bool LeaveCombat()
     {
         var (combat, exit) = (Game!.combatManager, Inviting);
         if (exit != null && combat.opponent is { } opponent)
         {
             string spells = combat.greatSpellCount + combat.superbSpellCount == 0 ? "" : $", {combat.greatSpellCount} great spells and {combat.superbSpellCount} superb ones";
-            person.diary.Write($"{(combat.IsStoryCombat() ? "story" : "duel")} against level {opponent.heroLevel}: {combat.combatResult} after {combat.currentRound} rounds{spells}");
+            string kind = combat.IsStoryCombat() ? "story" : "duel";
+            person.ledger.Count($"{kind} {combat.combatResult}");
+            person.diary.Write($"{kind} against level {opponent.heroLevel}: {combat.combatResult} after {combat.currentRound} rounds{spells}");
         }
         return Click(exit);
     }

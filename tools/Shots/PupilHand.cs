@@ -4,13 +4,14 @@ using Quenmara.Engine;
 namespace Quenmara.Tools;
 
 /// <summary>Plays the tutorial like somebody who does just what the advisor asks for, and takes what he is given.</summary>
-public sealed class PupilHand(Host host, GameRun run)
+/// <param name="tremor">How well he draws, as <see cref="SpellHand"/> knows it.</param>
+public sealed class PupilHand(Host host, GameRun run, float tremor = 0)
 {
     const string HeroName = "Ada";
 
-    readonly FightHand fight = new(run);
+    readonly FightHand fight = new(run, tremor);
     readonly BoardHand board = new(run);
-    readonly SpellHand spell = new(run);
+    readonly SpellHand spell = new(run, tremor);
 
     GameManager Game => run.gameManager!;
     GameSceneManager Scenes => Game.gameSceneManager;
@@ -45,6 +46,7 @@ public sealed class PupilHand(Host host, GameRun run)
     void Follow(Advisor advisor)
     {
         if (advisor.IsWaitingForClick) Click(Stage.Size / 2);
+        else if (advisor.FindAll<Button>().FirstOrDefault(offer => offer is { ActiveInTree: true, Enabled: true }) is { } offer) Click(offer);
         else if (Root.FindAll<PointingHand>().FirstOrDefault(hand => hand.ActiveInTree) is { } hand) Click(hand.ToStage(PointingHand.Finger));
         else if (Scenes.currentScene is MatchThreeCombat) FollowInCombat();
     }

@@ -20,7 +20,7 @@ public sealed class WeeksOfPlayTests : GameTest
     {
         OpenHub();
         diary = new(new StringWriter(), rehearsal.time, tellsAll: false);
-        person = new(rehearsal, new(), diary, pictureFolder: null);
+        person = new(rehearsal, new(), diary, new(diary), pictureFolder: null);
         Player.currentAdvice = AdvisorManager.Advice.TutorialCompleted;
         Player.heroLevel = 50; // fights belong to other tests
         Player.minionInfo.recruitToken = 12;

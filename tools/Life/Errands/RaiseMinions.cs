@@ -20,11 +20,11 @@ sealed class RaiseMinions(Person person) : Errand(person)
 
     void Raise()
     {
-        while (Open(panel => panel.ascend) && PressGold()) { }
+        while (Open(panel => panel.ascend) && PressGold()) person.ledger.Count("ascension");
         Close();
         uint weakest = Team.Min(tile => tile.minionCard.perXpData.power);
         while (person.Game.player.minionInfo.GetMinionCount() > Needed && Open(panel => panel.levelUp)
-            && person.Press(person.eyes.See<HeroProfileMinion>().FirstOrDefault(tile => IsFood(tile, weakest))) && PressGold()) { }
+            && person.Press(person.eyes.See<HeroProfileMinion>().FirstOrDefault(tile => IsFood(tile, weakest))) && PressGold()) person.ledger.Count("meal of a minion");
         Close();
     }
 

@@ -18,7 +18,11 @@ sealed class TendCity(Person person) : Errand(person)
     /// <summary>As high as it goes.</summary>
     void Build()
     {
-        while (person.Press(Hub.mainSceneManager.city.details.cityDetailsBuildButton)) person.Wait(1);
+        while (person.Press(Hub.mainSceneManager.city.details.cityDetailsBuildButton))
+        {
+            person.ledger.Count("upgrade");
+            person.Wait(1);
+        }
         person.GoHome();
     }
 
