@@ -4,14 +4,14 @@ namespace Quenmara.Tests;
 
 public sealed class LifeTests
 {
-    /// <summary>Everything that the first visit has to offer, with duels and the first steps of the story.</summary>
+    /// <summary>The tutorial, then everything that the first visit has to offer, with duels and some steps of the story.</summary>
     [Fact]
     public void The_first_visit_goes_well()
     {
         using var page = new StringWriter();
-        using var life = new Life(page, new());
+        using var life = new Life(page, new() { IsLeftAlone = true, Endurance = 4 });
         life.Play(days: 0);
         Assert.True(life.diary.Faults.Count == 0, page.ToString());
-        Assert.Contains("story against level 1: Win", page.ToString());
+        Assert.Contains("story against level 2: Win", page.ToString());
     }
 }

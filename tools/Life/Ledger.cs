@@ -9,7 +9,7 @@ public sealed class Ledger(Diary diary)
     const int BoringDays = 4;
 
     /// <summary>What a player is proud of.</summary>
-    sealed record Standing(uint Level, uint Power, uint Hall, uint City, uint Gates, uint Rifts, int StoryTiles);
+    sealed record Standing(uint Level, uint Power, uint Team, uint Minions, uint Hall, uint City, uint Gates, uint Rifts, int StoryTiles);
 
     /// <summary>Whatever is bought, won or found, and can't get less while nobody plays.</summary>
     sealed record Belongings(uint Diamonds, uint Energy, uint Wood, uint Stone, uint Gold, int Items, uint Minions, int StoryTiles, uint Xp);
@@ -74,7 +74,7 @@ public sealed class Ledger(Diary diary)
     }
 
     static bool HasGrown(Standing before, Standing now) =>
-        now.Level > before.Level || now.Power > before.Power || now.City > before.City || now.StoryTiles > before.StoryTiles || now.Rifts > before.Rifts;
+        now.Level > before.Level || now.Power > before.Power || now.Team > before.Team || now.City > before.City || now.StoryTiles > before.StoryTiles || now.Rifts > before.Rifts;
 
     static Belongings BelongingsOf(Player player)
     {
@@ -87,6 +87,6 @@ public sealed class Ledger(Diary diary)
         var (world, story) = (player.playerWorld, player.storyInfo);
         uint city = world.cityHall.level + world.warRoom.level + (uint)world.generators.Sum(generator => generator.level) + (uint)world.storages.Sum(storage => storage.level);
         uint gates = story.currentStoryQuest.id == StoryQuest.Id.Chapter1_FiveGates ? story.currentStoryQuest.currentValue : 5;
-        return new(player.heroLevel, BotRift.GetBotConfiguration(player), world.cityHall.level, city, gates, story.riftInfo.currentRewardLevel, story.completedStoryTiles.Count);
+        return new(player.heroLevel, BotRift.GetBotConfiguration(player), player.minionInfo.GetHandMinionPower(), player.minionInfo.GetMinionCount(), world.cityHall.level, city, gates, story.riftInfo.currentRewardLevel, story.completedStoryTiles.Count);
     }
 }

@@ -87,7 +87,7 @@ public sealed class Life : IDisposable
     /// <summary>Where there is no way on, the player kills the game.</summary>
     void Visit()
     {
-        if (options.Endurance > 1 && random.Next(4) == 0) person.IsCalledAt = person.Now + MinutesToCall * 60 * random.NextDouble();
+        if (!options.IsLeftAlone && random.Next(4) == 0) person.IsCalledAt = person.Now + MinutesToCall * 60 * random.NextDouble();
         try
         {
             person.Settle();

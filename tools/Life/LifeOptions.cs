@@ -10,6 +10,9 @@ public sealed record LifeOptions
     /// <summary>How many duels a visit has, and how many steps of the story.</summary>
     public int Endurance { get; init; } = int.MaxValue;
 
+    /// <summary>Nobody calls the player away in the middle of something.</summary>
+    public bool IsLeftAlone { get; init; }
+
     /// <summary>The diary tells of every press.</summary>
     public bool TellsAll { get; init; }
 

@@ -6,8 +6,8 @@ namespace Quenmara.Tools;
 /// <summary>Looks over the team before a combat: whoever is stronger in the reserve takes the place of the weakest, or of the exhausted.</summary>
 sealed class TeamChoice(Person person)
 {
-    /// <summary>How many minions there were when the team was chosen last; nothing changes without a new one.</summary>
-    int known = -1;
+    /// <summary>How strong all minions were together when the team was chosen last; nothing changes before they are stronger.</summary>
+    long known = -1;
 
     bool isChoosing;
 
@@ -15,8 +15,8 @@ sealed class TeamChoice(Person person)
     public Node? FindNext(bool isReady)
     {
         var minions = person.Game.player.minionInfo;
-        int count = (int)minions.GetMinionCount();
-        if (!isChoosing && (count <= MinionInfo.HandMinionCount || isReady && count == known)) return null;
+        long power = minions.GetAllCards().Sum(card => card.perXpData.power);
+        if (!isChoosing && (minions.poolCards.Count == 0 || isReady && power == known)) return null;
         var weakest = Tiles(Location.Hand).MinBy(Worth);
         var best = Tiles(Location.Pool).MaxBy(Worth);
         bool isOpen = best != null;
@@ -25,7 +25,7 @@ sealed class TeamChoice(Person person)
             isChoosing = false;
             return null;
         }
-        (isChoosing, known) = (true, count);
+        (isChoosing, known) = (true, power);
         if (!isOpen) return weakest;
         if (weakest == null || Worth(best!) <= Worth(weakest)) return person.eyes.FindButton(button => button.Look == Theme.GoldButton);
         return weakest.IsSelected ? best : weakest;
