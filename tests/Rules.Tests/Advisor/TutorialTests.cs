@@ -95,6 +95,14 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void Each_milestone_has_its_reward() => Assert.Equal(
+        [
+            "72 Stamina, 5 CombatToken", "", "20 SpecialSummonToken, 50 RecruitToken", "20 SpecialSummonToken, 300 WoodTimed",
+            "20 SpecialSummonToken, 10 SkinToken", "20 SpecialSummonToken, 300 StoneTimed", "10000 VictoryPoints, 1 CombatToken", "20 SpecialSummonToken, 10 Diamond",
+        ],
+        TutorialProgressRewards.Select(row => string.Join(", ", row.Select(reward => $"{reward.rewardValue} {reward.rewardType}"))));
+
+    [Fact]
     public void Each_milestone_pays_once_and_leads_on()
     {
         rules.player.heroLevel = 1;

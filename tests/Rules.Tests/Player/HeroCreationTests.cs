@@ -13,6 +13,10 @@ public sealed class HeroCreationTests
     public void Names(string name, bool isValid) => Assert.Equal(isValid, Player.IsValidName(name));
 
     [Fact]
+    public void Polish_letters_become_plain_ones() => Assert.Equal(
+        "ZazolcGeslaJaznACELNOSZZacelnoszz7", Player.WithPlainLetters("ZażółćGęśląJaźńĄĆĘŁŃÓŚŹŻąćęłńóśźż7"));
+
+    [Fact]
     public void Skins_give_a_new_hero_what_they_give_its_race()
     {
         var player = HeroPlayer.Create(race: Hero.Race.Untamed);

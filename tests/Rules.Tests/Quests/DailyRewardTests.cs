@@ -35,6 +35,26 @@ public sealed class DailyRewardTests
     }
 
     [Fact]
+    public void The_tables_pay_what_they_promise()
+    {
+        Assert.Equal(
+            [
+                "50 RecruitToken, 20 SkinToken, 50 Gold", "3 CombatToken, 30 Stamina, 30000 VictoryPoints", "10 Diamond, 3 Energy, 20 Stamina",
+                "30 SkinToken, 3600 WoodTimed, 3600 StoneTimed", "20 Diamond, 5 CombatToken, 40000 VictoryPoints", "7200 GoldTimed, 5 Energy, 30 Stamina",
+                "30 Diamond, 1 Gem, 50000 VictoryPoints",
+            ],
+            DailyReward.InitialRewards.Select(row => Describe(row)));
+        Assert.Equal(
+            [
+                "25 NormalSummonToken, 20 RecruitToken, 10000 VictoryPoints", "50 NormalSummonToken, 30 RecruitToken, 20000 VictoryPoints",
+                "20 SpecialSummonToken, 50 RecruitToken, 30000 VictoryPoints",
+            ],
+            Assert.Single(DailyReward.StreakRewards).Select(row => Describe(row)));
+
+        static string Describe(IEnumerable<CommonReward> rewards) => string.Join(", ", rewards.Select(reward => $"{reward.rewardValue} {reward.rewardType}"));
+    }
+
+    [Fact]
     public void The_first_seven_may_lie_apart()
     {
         for (uint claim = 1u; claim <= 7; claim++)

@@ -67,6 +67,17 @@ public sealed class RiftInfoTests
         Assert.Equal(95u * 1800 / 100, riftInfo.riftPower);
     }
 
+    [Fact]
+    public void Rewards_rise_with_completed_rifts_and_fall_with_skipped_ones()
+    {
+        riftInfo.currentRewardLevel = 3;
+        riftInfo.OnComplete();
+        Assert.Equal(4u, riftInfo.currentRewardLevel);
+        riftInfo.OnReset();
+        riftInfo.OnReset();
+        Assert.Equal(2u, riftInfo.currentRewardLevel);
+    }
+
     [Theory]
     [InlineData(9u, 5u, 4u)]
     [InlineData(10u, 5u, 3u)]

@@ -114,6 +114,13 @@ public sealed class RankingTests
     }
 
     [Fact]
+    public void Who_is_first_hears_of_it()
+    {
+        Ranking.HandleRankingSummary(player, 500, DesertDay + 4, 3_100_000, 1, 1, 1);
+        Assert.Equal(["1", "1", "1"], player.messages.Values.Select(message => message.contentParams![0]));
+    }
+
+    [Fact]
     public void A_summary_without_positions_says_nothing_during_a_war()
     {
         Ranking.HandleRankingSummary(player, 500, DesertDay + 2, 3_100_000, 0, 0, 0);
