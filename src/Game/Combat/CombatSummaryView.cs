@@ -15,7 +15,24 @@ public sealed class CombatSummaryView : Fade
     static readonly Box panelPlace = new(320, 402, 1280, 560);
     static readonly Vector2 resultSize = new(680, 476);
 
+    /// <summary>The result drops in when the panel can be seen, and lands on its upper edge.</summary>
+    static readonly Clip landing = new("Landing", 0.62f, ClipEnd.Rest)
+    {
+        Tracks =
+        [
+            new(Channel.Y, [new(0.18f, -540, Ease.In), new(0.42f, 0)]),
+            new(Channel.ScaleX, [new(0.42f, 1, Ease.Out), new(0.47f, 1.05f), new(0.62f, 1)]),
+            new(Channel.ScaleY, [new(0.42f, 1, Ease.Out), new(0.47f, 0.9f), new(0.62f, 1)]),
+        ],
+        Events = [new(0.42f, 0)],
+    };
+
+    /// <summary>Where the shards of a victory fly up from, behind the result.</summary>
+    static readonly Vector2 heart = new(960, 250);
+
     readonly Image scenery, combatResultIcon;
+    readonly ClipPlayer resultMotion = new(landing);
+    readonly Particles[] fireworks = [.. from element in Enum.GetValues<Element.ElementType>().SkipLast(1) select Fountain(element)];
     readonly Rays rays;
     readonly Label combatResultText;
 
@@ -46,8 +63,12 @@ public sealed class CombatSummaryView : Fade
             new Kept { Size = Stage.Size, Children = [scenery = new() { Size = Stage.Size }, new Image("Combat/SummaryVeil") { Size = Stage.Size, Solid = true }] },
             rays = new() { Place = new(960, 210, 0, 0) },
             Theme.Panel(panelPlace),
-            combatResultIcon = new() { Position = new(620, 8), Size = resultSize },
-            combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(740, 340, 440, 92) },
+            .. fireworks,
+            new Node
+            {
+                Position = new(620, 8), Size = resultSize, Pivot = new(0.5f, 1),
+                Children = [combatResultIcon = new() { Fills = true }, combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(120, 332, 440, 92) }, resultMotion],
+            },
 
             Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)),
             storySummary = new(texts),
@@ -118,7 +139,6 @@ public sealed class CombatSummaryView : Fade
         Init(MinAlpha, TransitionTime);
         SetAlpha(MaxAlpha);
         Join();
-        combatResultIcon.Arrive();
     }
 
     void ShowResult(LanguageManager texts, CombatRewards rewards)
@@ -127,6 +147,22 @@ public sealed class CombatSummaryView : Fade
         combatResultText.Style = Theme.Outlined(62) with { Outline = rewards.isWinner ? victoryOutline : defeatOutline };
         combatResultIcon.PictureName = ResultPicture(rewards.isWinner);
         rays.Colour = rewards.isWinner ? victoryLight : defeatLight;
+        resultMotion.Event = _ => { if (rewards.isWinner) LetOffFireworks(); };
+        resultMotion.Play(landing);
+    }
+
+    /// <summary>Shards of one element, which fly up in a wide arch.</summary>
+    static Particles Fountain(Element.ElementType element) => new(
+        new($"Combat/Shard{element}")
+        {
+            Life = new(0.9f, 1.5f), Size = new(28, 60), Growth = Swarms.Shrinking, Direction = new(195, 345),
+            Speed = new(450, 1250), Gravity = new(0, 1150), Angle = new(0, 360), Turn = new(-420, 420),
+        },
+        new Random((int)element));
+
+    void LetOffFireworks()
+    {
+        foreach (var shards in fireworks) shards.Emit(14, heart);
     }
 
     void ShowRewardLines(GameManager gameManager, CombatRewards rewards)
