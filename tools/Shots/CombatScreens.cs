@@ -10,7 +10,7 @@ public static class CombatScreens
     /// <summary>The player's turn, after some rounds.</summary>
     public const string Combat = "Combat";
 
-    const string Selection = "CombatSelection", Clash = "CombatClash", SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryPvp = "CombatSummaryPvp";
+    const string Selection = "CombatSelection", Clash = "CombatClash", SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryLost = "CombatSummaryLost", SummaryPvp = "CombatSummaryPvp";
 
     /// <summary>A golem of fire, who asks for 400 points in seven symbols.</summary>
     public const uint EnemyWithSpells = 10;
@@ -18,7 +18,7 @@ public static class CombatScreens
     /// <summary>One whose fields and board have something special.</summary>
     const uint EnemyWithFields = 30;
 
-    public static readonly IReadOnlyList<string> Names = [Combat, Selection, Clash, SpellDrawing, SpellDuel, Summary, SummaryPvp];
+    public static readonly IReadOnlyList<string> Names = [Combat, Selection, Clash, SpellDrawing, SpellDuel, Summary, SummaryLost, SummaryPvp];
 
     public static Node Open(Host host, GameRun run, string name)
     {

@@ -12,6 +12,9 @@ public sealed class CombatSummaryView : Fade
     /// <summary>In seconds.</summary>
     const float TransitionTime = 0.35f;
 
+    /// <summary>Without any, the rest moves to the middle.</summary>
+    const float RoomForSpoils = 608;
+
     static readonly Box panelPlace = new(320, 402, 1280, 560);
     static readonly Vector2 resultSize = new(680, 476);
 
@@ -35,6 +38,9 @@ public sealed class CombatSummaryView : Fade
     readonly Particles[] fireworks = [.. from element in Enum.GetValues<Element.ElementType>().SkipLast(1) select Fountain(element)];
     readonly Rays rays;
     readonly Label combatResultText;
+
+    /// <summary>What the hero has become, and what he takes home.</summary>
+    readonly Node progress, spoils;
 
     public readonly CombatSummaryStory storySummary;
     readonly CombatSummaryPvp pvpSummary;
@@ -70,13 +76,17 @@ public sealed class CombatSummaryView : Fade
                 Children = [combatResultIcon = new() { Fills = true }, combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(120, 332, 440, 92) }, resultMotion],
             },
 
-            Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)),
-            storySummary = new(texts),
-            pvpSummary = new(texts),
-
-            Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)),
-            rewardsView = new() { Place = new(978, 516, 528, 376), Content = rewardsPanel },
-            new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
+            progress = new() { Size = Stage.Size, Children = [Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)), storySummary = new(texts), pvpSummary = new(texts)] },
+            spoils = new()
+            {
+                Size = Stage.Size,
+                Children =
+                [
+                    Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)),
+                    rewardsView = new() { Place = new(978, 516, 528, 376), Content = rewardsPanel },
+                    new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
+                ],
+            },
 
             combatSummaryMinionsPanel = new()
             {
@@ -176,6 +186,8 @@ public sealed class CombatSummaryView : Fade
             rewardsPanel.Add(reward);
         }
         rewardsView.Offset = 0;
+        spoils.Active = rewards.lines.Count > 0;
+        progress.X = spoils.Active ? 0 : RoomForSpoils / 2;
     }
 
     void ShowRiftTeam(GameManager gameManager, CombatRewards rewards)
