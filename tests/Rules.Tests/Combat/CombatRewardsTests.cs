@@ -154,6 +154,18 @@ public sealed class CombatRewardsTests
         Assert.Single(player.refFriends);
     }
 
+    /// <summary>Who wins the tutorial's last combat has nearly finished it. Who loses is told to try again, and what that costs.</summary>
+    [Theory]
+    [InlineData(Win, StoryGrandFinaleIntro)]
+    [InlineData(Lost, SpecialStoryCombatLost)]
+    public void The_last_combat_of_the_tutorial_must_be_won(CombatManager.CombatResult result, AdvisorManager.Advice next)
+    {
+        player.currentAdvice = SpecialStoryCombatLost - 1;
+        var rewards = EndStoryCombat(result);
+        Assert.Equal((next, result == Lost, result == Lost), (player.currentAdvice, rewards.isExitPointed, rewards.staminaCost > 0));
+        Assert.Equal((0, 0u), (rewards.tiredCards.Length, player.storyInfo.riftInfo.wonCombatCount)); // only rifts are tiring
+    }
+
     /// <summary>Level 10 gives 151 for each of three; an odd amount is raised by one, and then halved for those who lost.</summary>
     [Theory]
     [InlineData(Win, 454)]
