@@ -58,5 +58,26 @@ public sealed class BotTests
         Assert.Equal((uint)(0.95m * health * cardBoost), BotRift.GetBotConfiguration(player));
     }
 
+    /// <summary>Of two equal items the first found counts, and of the cards the seven best.</summary>
+    [Fact]
+    public void Rifts_measure_no_more_than_a_player_can_use()
+    {
+        var player = StoryPlayer.Create();
+        Item first = CreateItem(Item.Slot.Belt, 100), second = CreateItem(Item.Slot.Belt, 100);
+        Assert.Same(first, BotRift.FindBestItems([], [first, second])[(int)Item.Slot.Belt]);
+
+        player.minionInfo.handCards.Clear();
+        player.inventoryItems.Clear();
+        player.inventoryItems.Add(CreateItem(Item.Slot.Belt, 100_000));
+        for (uint i = 0; i < 7; i++) AddCard(ascension: 2);
+        uint power = BotRift.GetBotConfiguration(player);
+        AddCard(ascension: 1);
+        Assert.Equal(power, BotRift.GetBotConfiguration(player));
+        AddCard(ascension: 3);
+        Assert.True(BotRift.GetBotConfiguration(player) > power);
+
+        void AddCard(uint ascension) => player.minionInfo.poolCards.Add(new(player, PlayerMinionCard.Type.Gabor, ascension, false, 0, false));
+    }
+
     static Item CreateItem(Item.Slot slot, uint healthPoints) => new() { slot = slot, level = 1, healthPoints = healthPoints };
 }

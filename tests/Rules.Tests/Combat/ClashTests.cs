@@ -1,4 +1,5 @@
 using static Quenmara.PlayerMinionCard.Type;
+using Step = Quenmara.CombatStep;
 
 namespace Quenmara.Tests;
 
@@ -47,6 +48,36 @@ public sealed class ClashTests
         combat.PrepareOpponentAttacks();
         Assert.Equal(health, combat.currentHealthPoints);
         Assert.All(guards, guard => Assert.Equal(before, guard.healthPoints));
+    }
+
+    [Fact]
+    public void Who_is_nearly_dead_still_fights()
+    {
+        arena.Opponent(0).currentHp = 1;
+        arena.Place(Skarde, lane: 0);
+        combat.PrepareOpponentAttacks();
+        Assert.Equal(3, combat.opponentAttackAnimations.Count);
+        Assert.Equal((0u, 1000u, 1000u, 1), arena.Attack());
+        combat.PrepareOpponentAttacks();
+        Assert.Equal(2, combat.opponentAttackAnimations.Count);
+    }
+
+    [Fact]
+    public void Hits_show_what_they_do()
+    {
+        arena.Oppose(0, attack: 100, armor: 0, health: 1000, shield: 30);
+        arena.Place(Skarde, lane: 0);
+        var (left, _, _, _) = arena.Attack();
+        var steps = combat.playerAttackAnimations[0];
+        Assert.True(((Step.FieldAttack)steps[0]).isHeard);
+        Assert.Equal([$"Hit: {1000 - left}", $"Hit: Health {left}", "Hit: Shield 0"], Describe(steps[1]));
+
+        combat.PrepareOpponentAttacks(); // one lane after the other, of which the first has a guard with armour 9
+        Assert.Equal([0u, 1u, 2u], combat.opponentAttackAnimations.Values.Select(level => ((Step.OpponentMove)level[0]).lane.lane));
+        Assert.Equal(["Row0: 100", "Hit: Health 709"], Describe(combat.opponentAttackAnimations[2][1]));
+
+        static IEnumerable<string> Describe(Step step) => step.hung.Select(hung =>
+            $"{hung.moment}: {(hung.step is Step.Value value ? $"{value.stat} {value.value}" : ((Step.Popup)hung.step).value)}");
     }
 
     [Fact]

@@ -38,6 +38,7 @@ public sealed class OpponentMinionTraitTests
         var angry = arena.Oppose(1, 100, 0, health: 1000, 0, new OpponentMinionTrait(IncreasesStatWhenEnraged, Attack, 90, 50));
         arena.Place(Qadir, lane: 0);
         arena.Attack();
+        Assert.Equal((900u, 150u), (angry.currentHp, angry.Values().attack)); // nine tenths are enough
         arena.Attack();
         Assert.Equal(60u, hurt.Values().armor);
         Assert.Equal(150u, angry.Values().attack);

@@ -27,6 +27,16 @@ public sealed class RoundTests
     }
 
     [Fact]
+    public void Minions_that_grow_do_so_with_each_round()
+    {
+        var iver = arena.Place(Iver, lane: 0);
+        uint armor = iver.Values().armor;
+        combat.EndRound(null);
+        combat.EndRound(null);
+        Assert.Equal((25u, 28u), (armor, iver.Values().armor)); // 6 % twice
+    }
+
+    [Fact]
     public void A_new_round_forgets_points_most_pieces_and_the_ultimate_and_mends_the_shields()
     {
         arena.Place(Ulf, lane: 0);

@@ -88,6 +88,11 @@ public sealed class StoryEnemyTableTests
     [InlineData(3, 1, 1, 27, 42, 16, 66, 110, 180, 50, 100)]
     [InlineData(3, 2, 0, 24, 52, 6, 21, 85, 170, 150, 200)]
     [InlineData(3, 2, 1, 28, 58, 19, 34, 190, 260, 150, 300)]
+    [InlineData(4, 0, 0, 14, 16, 8, 13, 72, 80, 400, 600)]
+    [InlineData(4, 1, 0, 27, 37, 16, 21, 110, 165, 100, 100)]
+    [InlineData(4, 1, 1, 27, 42, 16, 66, 110, 180, 50, 100)]
+    [InlineData(4, 2, 0, 27, 42, 16, 66, 110, 180, 50, 100)]
+    [InlineData(4, 2, 1, 27, 42, 16, 66, 110, 180, 50, 100)]
     [InlineData(4, 3, 0, 32, 35, 21, 66, 160, 170, 180, 200)]
     [InlineData(4, 3, 1, 48, 51, 34, 84, 240, 250, 265, 300)]
     public void Every_minion_is_as_strong_as_its_place_allows(
