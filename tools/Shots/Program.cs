@@ -55,9 +55,9 @@ void Draw(string name, string file)
 
 void DrawTutorial(string folder)
 {
-    const double UntilAllIsWritten = 3;
+    const double UntilAllIsWritten = 3.5;
     using var rehearsal = new Rehearsal(language, size[0], size[1], withTutorial: true);
-    var pupil = new Pupil(rehearsal);
+    var pupil = new Pupil(rehearsal) { IsLuckless = true }; // hears the most
     pupil.Listening = () =>
     {
         rehearsal.host.Run(UntilAllIsWritten);

@@ -13,11 +13,17 @@ public sealed class Pupil(Rehearsal rehearsal)
     /// <summary>In seconds without a new word; the longest step is a duel.</summary>
     const double Patience = 400;
 
+    /// <summary>So badly that no spell ever works.</summary>
+    const float Tremor = 300;
+
     readonly HashSet<State> heard = [];
     readonly List<string> errors = [];
     GameRun? run;
     PupilHand hand = null!;
     State? asked;
+
+    /// <summary>His spells fail, and he loses the first fight in which nobody tells him what to do.</summary>
+    public bool IsLuckless { get; init; }
 
     /// <summary>What the advisor has said.</summary>
     public IReadOnlySet<State> Heard => heard;
@@ -45,6 +51,7 @@ public sealed class Pupil(Rehearsal rehearsal)
             else if (advisor?.IsSpeaking == true && heard.Add(advisor.State))
             {
                 (asked, since) = (advisor.State, Now);
+                if (IsLuckless && asked == State.SpecialStoryCombatPart4) rehearsal.game.combatManager.currentHealthPoints = 1;
                 Listening();
             }
             else if (frame % Reaction == 0 && rehearsal.run.gameManager != null) hand.Act();
@@ -60,7 +67,7 @@ public sealed class Pupil(Rehearsal rehearsal)
     void Start()
     {
         (run, asked) = (rehearsal.run, null);
-        hand = new(rehearsal.host, run);
+        hand = new(rehearsal.host, run, IsLuckless ? Tremor : 0);
         run.log.Received += (message, _, type) =>
         {
             if (type is LogType.Error or LogType.Exception) errors.Add(message);

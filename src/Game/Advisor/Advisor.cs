@@ -112,7 +112,7 @@ public sealed partial class Advisor : Scene
         view.IsMaskOn = !line.IsInCombat;
         view.Say(new(line.Text!(reach), reach.IsFighting ? AdvisorLocation.TopRight : line.Corner)
         {
-            IsDark = line.IsDark, IsSmall = reach.IsFighting, Progress = line.Progress, IsOffer = line.Offer == AdvisorManager.GadaboutState.OfferPresented,
+            IsDark = line.IsDark, IsSmall = line.IsSmall || reach.IsFighting, Face = line.Face, Progress = line.Progress, IsOffer = line.Offer == AdvisorManager.GadaboutState.OfferPresented,
             WaitsForClick = line.Trigger == AdviceTrigger.ScreenClicked, IsWhole = isWhole,
         });
         var shown = line.Shown?.Invoke(reach) ?? [];

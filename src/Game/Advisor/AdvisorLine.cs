@@ -24,6 +24,12 @@ public sealed record AdvisorLine(State State, Func<AdvisorReach, string>? Text =
     public Advisor.AdvisorLocation Corner { get; init; }
     public bool IsDark { get; init; }
 
+    /// <summary>He leaves room for what lies close to his corner.</summary>
+    public bool IsSmall { get; init; }
+
+    /// <summary>Where the tone of the words doesn't tell it.</summary>
+    public AdvisorFigure.Face? Face { get; init; }
+
     /// <summary>How many percent of the tutorial lie behind the player.</summary>
     public uint? Progress { get; init; }
 

@@ -47,11 +47,11 @@ public sealed class Speaker : Node, IStep
     /// <summary>Neither he nor his words can be seen.</summary>
     public bool IsAway => !figure.Active && !plate.Active;
 
-    /// <summary>Goes to the corner of his speech, or to the next one where he covers less of what he lifts.</summary>
+    /// <summary>Goes to the corner of his speech, or to the one above or below it where he covers less of what he lifts.</summary>
     public void StandClearOf(Box[] lifted)
     {
         if (speech == null) return;
-        Advisor.AdvisorLocation[] corners = [speech.Corner, speech.Corner ^ TopLeft, speech.Corner ^ BottomRight, speech.Corner ^ TopRight];
+        Advisor.AdvisorLocation[] corners = [speech.Corner, speech.Corner ^ TopLeft];
         var best = corners.MinBy(corner =>
         {
             StandIn(corner);

@@ -4,6 +4,7 @@ namespace Quenmara;
 
 using static Advisor.AdvisorLocation;
 using static Advisor.AdvisorSceneState;
+using static AdvisorFigure.Face;
 using static AdvisorManager.AdviceTrigger;
 using Advice = AdvisorManager.Advice;
 using AdviceTrigger = AdvisorManager.AdviceTrigger;
@@ -15,8 +16,8 @@ public static class TutorialLines
     [
         new(TutorialIntroPart1, a => a.texts.tutorialIntro[0]) { Step = Advice.TutorialIntro, First = a => a.LogIntroduction(1) },
         new(TutorialIntroPart2, a => a.texts.tutorialIntro[1]) { First = a => a.Reveal(step: 2, 0, 1) },
-        new(TutorialIntroPart3, a => a.texts.tutorialIntro[2]) { First = a => a.Reveal(step: 3, 2, 3) },
-        new(TutorialIntroPart4, a => a.texts.tutorialIntro[3]) { Corner = TopLeft, First = a => a.Reveal(step: 4, 4) },
+        new(TutorialIntroPart3, a => a.texts.tutorialIntro[2]) { Face = Surprised, First = a => a.Reveal(step: 3, 2, 3) },
+        new(TutorialIntroPart4, a => a.texts.tutorialIntro[3]) { Face = Worried, Corner = TopLeft, First = a => a.Reveal(step: 4, 4) },
         new(TutorialIntroPart5, a => a.texts.tutorialIntro[4]) { Corner = TopLeft, First = a => a.Reveal(step: 5, 5, 6), Leave = a => a.LogIntroduction(6), Next = Finish },
         new(CreateHeroPart1, a => a.texts.tutorialIntro[5]) { Step = Advice.CreateHero, First = a => a.BeginHeroCreation() },
         new(CreateHeroPart2, a => a.texts.tutorialIntro[6]) { First = a => a.LoadHeroCreation(), Next = Finish },
@@ -25,7 +26,7 @@ public static class TutorialLines
         new(StoryGoalPart1, a => a.texts.tutorialIntro[8]) { Step = Advice.StoryGoal, First = a => a.story.PreviewTileImmediate(StoryInfo.AncientTabletTile) },
         new(StoryGoalPart2) { Trigger = AdviceTrigger.None, First = a => a.story.ReturnToPlayer() },
         new(FirstCombatIntroPart1, a => a.texts.tutorialFirstCombat[0]) { Step = Advice.FirstCombatIntro, Trigger = Story_Enemy, Tile = StoryInfo.TutorialFirstEnemyTile },
-        new(FirstCombatIntroPart2, a => a.texts.tutorialFirstCombat[1]) { Trigger = Story_Combat, Control = a => a.storyCombatFightButton, Next = Finish },
+        new(FirstCombatIntroPart2, a => a.texts.tutorialFirstCombat[1]) { Face = Teasing, Trigger = Story_Combat, Control = a => a.storyCombatFightButton, Next = Finish },
         new(FirstCombatBasicRulesPart1, a => a.texts.tutorialFirstCombat[2]) { Step = Advice.FirstCombatInfo },
         new(FirstCombatBasicRulesPart2, a => a.texts.tutorialFirstCombat[3]),
         new(FirstCombatBasicRulesPart3, a => a.texts.tutorialFirstCombat[4]) { Trigger = MatchThreeCombat_SwapPieces, First = a => a.AllowSwap((1, 5), (2, 5)), Leave = a => a.board.AllowDragForAllPieces(false), Next = Finish },
@@ -48,7 +49,7 @@ public static class TutorialLines
         new(BuildSawmillPart3, a => a.texts.tutorialCitySawmill[4]) { Trigger = City_CityDetailsExit, Control = a => a.cityDetailsExitButton, Next = Finish },
         new(SecondCombatPrologPart1, a => a.texts.tutorialSecondCombat[0]) { Step = Advice.SecondCombatProlog, Corner = TopLeft, Trigger = Main_CombatButton, Control = a => a.mainCombatButton, Progress = 20 },
         new(SecondCombatPrologPart2, a => a.texts.tutorialSecondCombat[1]) { Trigger = LobbyStory_SelectChapterIntroButton, Control = a => a.selectChapterIntroButton },
-        new(PowerCrystal, a => a.texts.tutorialSecondCombat[2]) { Step = Advice.PowerCrystal, Trigger = Story_PowerCrystal, Tile = StoryInfo.TutorialPowerCrystalTile },
+        new(PowerCrystal, a => a.texts.tutorialSecondCombat[2]) { Face = Surprised, Step = Advice.PowerCrystal, Trigger = Story_PowerCrystal, Tile = StoryInfo.TutorialPowerCrystalTile },
         new(SecondCombatIntroPart1, a => a.texts.tutorialSecondCombat[3]) { Step = Advice.SecondCombatIntro, Trigger = Story_Enemy, Tile = StoryInfo.TutorialSecondEnemyTile },
         new(SecondCombatIntroPart2, a => a.texts.tutorialSecondCombat[4]) { IsDark = true, Shown = a => [a.storyCombatExtraRewardButton] },
         new(SecondCombatIntroPart3, a => a.texts.tutorialSecondCombat[5]) { Trigger = Story_Combat, Control = a => a.storyCombatFightButton, Next = Finish },
@@ -65,7 +66,7 @@ public static class TutorialLines
         new(SecondCombatCompleted, a => a.texts.tutorialSecondCombat[16]) { Step = Advice.SecondCombatCompleted, Corner = TopLeft, Trigger = MatchThreeCombat_CollectRewards, Control = a => a.collectRewardsButton, Progress = 35, Next = Finish },
         new(HeroProfileInventoryPart1, a => a.texts.tutorialAfterSecondCombat[0]) { Step = Advice.HeroProfileInventory, Corner = TopLeft, Trigger = Main_HeroProfileButton, Control = a => a.mainHeroProfileButton },
         new(HeroProfileInventoryPart2, a => a.texts.tutorialAfterSecondCombat[1]) { Corner = TopLeft, Trigger = Inventory_SelectItem, Control = a => a.FirstItem },
-        new(HeroProfileInventoryPart3, a => a.texts.tutorialAfterSecondCombat[2]) { Corner = BottomRight, Trigger = Inventory_EquipItem, Control = a => a.itemEquipButton },
+        new(HeroProfileInventoryPart3, a => a.texts.tutorialAfterSecondCombat[2]) { Corner = BottomRight, IsSmall = true, Trigger = Inventory_EquipItem, Control = a => a.itemEquipButton },
         new(HeroProfileInventoryItemEquipped, a => a.texts.tutorialAfterSecondCombat[3]) { Step = Advice.HeroProfileInventoryItemEquipped, Corner = TopLeft, Trigger = HeroProfile_Exit, Control = a => a.exitHeroProfileButton, Progress = 45 },
         new(SkinsPart1, a => a.texts.tutorialAfterSecondCombat[4]) { Step = Advice.Skins, Trigger = Main_SkinButton, Control = a => a.mainSkinButton },
         new(SkinsPart2, a => a.texts.tutorialAfterSecondCombat[5]) { Branch = a => a.player.skins.Count > 0 ? SkinsPart4 : SkinsPart3 },
@@ -100,9 +101,9 @@ public static class TutorialLines
         new(UnguidedPvpCombatPart3, a => a.texts.tutorialRegions[18]) { Trigger = MatchThreeCombat_SwapPieces, First = a => a.AllowSwap((1, 2), (2, 2)), Leave = a => a.board.AllowDragForAllPieces(true), Next = Finish },
         new(UnguidedPvpCombatMinionSelectionForDrawing, a => a.texts.tutorialRegions[19]) { Step = Advice.UnguidedPvpCombatMinionSelectionForDrawing, Trigger = MatchThreeCombat_MinionSelection, First = a => a.OfferCard((int)a.player.heroRace & 1), Next = Finish },
         new(UnguidedPvpCombatDrawing, a => a.texts.tutorialRegions[20]) { Step = Advice.UnguidedPvpCombatDrawing, Next = Finish },
-        new(UnguidedPvpDrawingFirstFail, a => a.texts.tutorialRegions[22]) { Step = Advice.UnguidedPvpDrawingFirstFail, Next = Finish },
+        new(UnguidedPvpDrawingFirstFail, a => a.texts.tutorialRegions[22]) { Face = Teasing, Step = Advice.UnguidedPvpDrawingFirstFail, Next = Finish },
         new(UnguidedPvpDrawingSecondFail, a => a.texts.tutorialRegions[23]) { Step = Advice.UnguidedPvpDrawingSecondFail, Next = Finish },
-        new(UnguidedPvpDrawingThirdFail, a => a.texts.tutorialRegions[24]) { Step = Advice.UnguidedPvpDrawingThirdFail, First = a => a.advisor.AdvanceToAdvice(Advice.UnguidedPvpCombatDrawingCompleted), Next = Finish },
+        new(UnguidedPvpDrawingThirdFail, a => a.texts.tutorialRegions[24]) { Face = Worried, Step = Advice.UnguidedPvpDrawingThirdFail, First = a => a.advisor.AdvanceToAdvice(Advice.UnguidedPvpCombatDrawingCompleted), Next = Finish },
         new(UnguidedPvpDrawingAtLeastOk, a => string.Format(a.texts.tutorialRegions[21], a.DrawingBonus)) { Step = Advice.UnguidedPvpDrawingAtLeastOk, First = a => a.advisor.AdvanceToAdvice(Advice.UnguidedPvpCombatDrawingCompleted), Next = Finish },
         new(UnguidedPvpCombatCompleted, a => a.texts.tutorialRegions[25]) { Step = Advice.UnguidedPvpCombatCompleted, Progress = 80, Next = Finish },
         new(RegionsRankingPart1, a => a.texts.tutorialRegions[26]) { Step = Advice.RegionsRanking, Trigger = Regions_RankingButton, Control = a => a.rankingButton },
@@ -117,9 +118,9 @@ public static class TutorialLines
         new(SpecialStoryCombatPart2, a => string.Format(a.texts.tutorialSpecialStoryCombat[4], 18)),
         new(SpecialStoryCombatPart3, a => a.texts.tutorialSpecialStoryCombat[5]) { Trigger = Story_Combat, Control = a => a.storyCombatFightButton, Next = Finish },
         new(SpecialStoryCombatPart4, a => a.texts.tutorialSpecialStoryCombat[6]) { Step = Advice.SpecialStoryCombat2, Next = Finish },
-        new(SpecialStoryCombatLost, a => a.texts.tutorialSpecialStoryCombat[7]) { Step = Advice.SpecialStoryCombatLost, First = a => a.advisor.AdvanceToAdvice(Advice.SpecialStoryCombat), Next = Finish },
+        new(SpecialStoryCombatLost, a => a.texts.tutorialSpecialStoryCombat[7]) { Face = Worried, Step = Advice.SpecialStoryCombatLost, First = a => a.advisor.AdvanceToAdvice(Advice.SpecialStoryCombat), Next = Finish },
         new(StoryGrandFinaleIntroPart1, a => a.texts.tutorialStoryGrandFinale[0]) { Step = Advice.StoryGrandFinaleIntro, Trigger = Story_Gate, Tile = StoryInfo.TutorialGateTile, Progress = 95 },
-        new(StoryGrandFinaleIntroPart2, a => a.texts.tutorialStoryGrandFinale[1]),
+        new(StoryGrandFinaleIntroPart2, a => a.texts.tutorialStoryGrandFinale[1]) { Face = Worried },
         new(StoryGrandFinale, a => a.texts.tutorialStoryGrandFinale[2]) { Step = Advice.StoryGrandFinale, First = a => a.story.UpdateStoryQuest(), Leave = a => a.advisor.AdvanceToAdvice(Advice.StoryGrandFinaleCompleted), Progress = 100, Next = Finish },
     ];
 }

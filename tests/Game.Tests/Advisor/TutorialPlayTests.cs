@@ -25,12 +25,12 @@ public sealed class TutorialPlayTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quenmara-").FullName;
 
     [Fact]
-    public void It_can_be_played_to_its_end_by_following_the_hand()
+    public void It_can_be_played_to_its_end_by_following_the_hand_with_bad_luck_too()
     {
         using var rehearsal = new Rehearsal("pl", 192, 108, withTutorial: true);
-        var pupil = new Pupil(rehearsal);
+        var pupil = new Pupil(rehearsal) { IsLuckless = true };
         pupil.Play(IsCompleted);
-        Assert.Empty(words.Except(pupil.Heard).Except(ofBadLuck));
+        Assert.Equal([State.UnguidedPvpDrawingAtLeastOk], words.Except(pupil.Heard));
     }
 
     /// <summary>Three players at the same time: one stays, one leaves while he is being told, and one's computer breaks down whenever he has done it.</summary>
