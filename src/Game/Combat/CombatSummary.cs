@@ -73,6 +73,7 @@ public sealed class CombatSummary : CombatPart
             Left();
             return;
         }
+        view.Close();
         state.Enter(State.WaitForChests);
         gameManager.panelsSceneManager.LoadScene(PanelsSceneManager.SceneType.ChestOpening);
     }

@@ -34,6 +34,10 @@ public sealed class CombatSummaryView : Fade
     static readonly Vector2 heart = new(960, 250);
 
     readonly Image scenery, combatResultIcon;
+
+    /// <summary>Everything but the scenery behind it.</summary>
+    readonly Node report;
+
     readonly ClipPlayer resultMotion = new(landing);
     readonly Particles[] fireworks = [.. from element in Enum.GetValues<Element.ElementType>().SkipLast(1) select Fountain(element)];
     readonly Rays rays;
@@ -67,43 +71,50 @@ public sealed class CombatSummaryView : Fade
         Children =
         [
             new Kept { Size = Stage.Size, Children = [scenery = new() { Size = Stage.Size }, new Image("Combat/SummaryVeil") { Size = Stage.Size, Solid = true }] },
-            rays = new() { Place = new(960, 210, 0, 0) },
-            Theme.Panel(panelPlace),
-            .. fireworks,
-            new Node
-            {
-                Position = new(620, 8), Size = resultSize, Pivot = new(0.5f, 1),
-                Children = [combatResultIcon = new() { Fills = true }, combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(120, 332, 440, 92) }, resultMotion],
-            },
-
-            progress = new() { Size = Stage.Size, Children = [Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)), storySummary = new(texts), pvpSummary = new(texts)] },
-            spoils = new()
+            report = new()
             {
                 Size = Stage.Size,
                 Children =
                 [
-                    Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)),
-                    rewardsView = new() { Place = new(978, 516, 528, 376), Content = rewardsPanel },
-                    new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
+                    rays = new() { Place = new(960, 210, 0, 0) },
+                    Theme.Panel(panelPlace),
+                    .. fireworks,
+                    new Node
+                    {
+                        Position = new(620, 8), Size = resultSize, Pivot = new(0.5f, 1),
+                        Children = [combatResultIcon = new() { Fills = true }, combatResultText = new() { Align = TextAlign.Middle, Lines = 1, Place = new(120, 332, 440, 92) }, resultMotion],
+                    },
+
+                    progress = new() { Size = Stage.Size, Children = [Theme.Stretched("Kit/Inset", new(376, 500, 560, 408)), storySummary = new(texts), pvpSummary = new(texts)] },
+                    spoils = new()
+                    {
+                        Size = Stage.Size,
+                        Children =
+                        [
+                            Theme.Stretched("Kit/Inset", new(962, 500, 582, 408)),
+                            rewardsView = new() { Place = new(978, 516, 528, 376), Content = rewardsPanel },
+                            new ScrollBar(rewardsView) { Place = new(1510, 520, 24, 368) },
+                        ],
+                    },
+
+                    combatSummaryMinionsPanel = new()
+                    {
+                        Place = new(44, 392, 252, 580),
+                        Children =
+                        [
+                            new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true },
+                            new Column { Place = new(16, 14, 220, 552), Gap = 8, Children = combatSummaryMinions = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(_ => new CombatSummaryMinion())] },
+                        ],
+                    },
+
+                    new Row
+                    {
+                        Place = new(320, 966, 1280, 100), Gap = 40, Along = Along.Middle,
+                        Children = [skipRiftButton = Exit(Theme.BlueButton, texts.skipRiftButton, onSkipRift), exitButton = Exit(Theme.GoldButton, texts.exitCombat, onExit)],
+                    },
+                    exitPointer = new("Advisor/Pointer") { Place = new(1060, 1000, 120, 120), Touchable = false, Children = [new Breathing()] },
                 ],
             },
-
-            combatSummaryMinionsPanel = new()
-            {
-                Place = new(44, 392, 252, 580),
-                Children =
-                [
-                    new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true },
-                    new Column { Place = new(16, 14, 220, 552), Gap = 8, Children = combatSummaryMinions = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(_ => new CombatSummaryMinion())] },
-                ],
-            },
-
-            new Row
-            {
-                Place = new(320, 966, 1280, 100), Gap = 40, Along = Along.Middle,
-                Children = [skipRiftButton = Exit(Theme.BlueButton, texts.skipRiftButton, onSkipRift), exitButton = Exit(Theme.GoldButton, texts.exitCombat, onExit)],
-            },
-            exitPointer = new("Advisor/Pointer") { Place = new(1060, 1000, 120, 120), Touchable = false, Children = [new Breathing()] },
         ];
         exitButton.Breathes = true;
     }
@@ -131,8 +142,12 @@ public sealed class CombatSummaryView : Fade
 
     public override void OnFinish() => Arrived();
 
+    /// <summary>It has been read. The chests lie over it, and it doesn't come back after them.</summary>
+    public void Close() => report.FadeOut();
+
     public void Show(GameManager gameManager, CombatRewards rewards, string sceneryName)
     {
+        report.Settle(isThere: true);
         scenery.PictureName = sceneryName;
         ShowResult(gameManager.languageManager, rewards);
         storySummary.Active = rewards.isStory;

@@ -11,6 +11,18 @@ public sealed class PanelsSceneManager : SceneManager<PanelsSceneManager.SceneTy
     public readonly Advisor advisor = new();
     public readonly LanguageControl languageControl = new();
 
+    /// <summary>The advisor comes and goes in a way of his own.</summary>
+    protected override void OnSwitchedOn(Scene scene)
+    {
+        if (scene != advisor) scene.FadeIn();
+    }
+
+    protected override void SwitchOff(Scene scene)
+    {
+        if (scene != advisor) scene.FadeOutAtOnce();
+        base.SwitchOff(scene);
+    }
+
     public bool IsAnyPanelVisible() => currentScene != null || IsNewSceneTriggered();
 
     public void UnloadCurrent() => LoadScene(SceneType.Empty);
