@@ -6,6 +6,52 @@ public sealed class PlayerMinionCardTests
 {
     readonly Player player = CardPlayer.Create();
 
+    /// <summary>Which materials an ascension takes depends on the stars, and sometimes on the element.</summary>
+    [Theory]
+    [InlineData(Skarde, 1u, 25, "10 RopeOfCourage")]
+    [InlineData(Gabor, 1u, 200, "10 BracersOfStrength, 10 RopeOfCourage")]
+    [InlineData(Tacitus, 1u, 200, "10 BracersOfStrength, 10 RopeOfCourage")]
+    [InlineData(Gabor, 2u, 500, "10 BracersOfStrength, 10 EternityTreeBloosom")]
+    [InlineData(Tacitus, 2u, 500, "10 BracersOfStrength, 10 VortexShell")]
+    [InlineData(Asger, 1u, 500, "10 RopeOfCourage, 10 EternityTreeBloosom")]
+    [InlineData(Soini, 1u, 500, "10 RopeOfCourage, 10 VortexShell")]
+    [InlineData(Asger, 2u, 1000, "5 QuillOfWhispers, 3 GreyWolfsFang, 10 CunningPin, 6 ReinforcingScroll")]
+    [InlineData(Soini, 2u, 1000, "5 QuillOfWhispers, 3 GreyWolfsFang, 10 VortexShell, 6 TotemOfEnergy")]
+    [InlineData(Jarl, 1u, 1000, "5 CunningPin, 3 RagingBoltHammer, 10 ThornedBranch, 6 ReinforcingScroll")]
+    [InlineData(Daewon, 1u, 1000, "5 CunningPin, 3 RagingBoltHammer, 10 VortexShell, 6 GreyWolfsFang")]
+    [InlineData(Jarl, 2u, 2000, "3 ReinforcingScroll, 2 WhisperingAsh, 6 TotemOfEnergy, 6 GreyWolfsFang")]
+    [InlineData(Daewon, 2u, 2000, "3 ReinforcingScroll, 2 WhisperingAsh, 6 GreyWolfsFang, 6 TotemOfEnergy")]
+    [InlineData(Jarl, 3u, 4000, "2 CryingTreeLeaf, 2 RunicStone, 6 ReinforcingScroll, 4 BlisteringCandle")]
+    [InlineData(Daewon, 3u, 4000, "2 CryingTreeLeaf, 2 RunicStone, 6 GreyWolfsFang, 4 ValourRing")]
+    [InlineData(Rene, 1u, 2000, "3 StoutVolume, 2 RunicStone, 6 ReinforcingScroll, 6 GreyWolfsFang")]
+    [InlineData(Thyra, 1u, 2000, "3 StoutVolume, 2 RunicStone, 6 GreyWolfsFang, 6 TotemOfEnergy")]
+    [InlineData(Rene, 2u, 4000, "2 CryingTreeLeaf, 2 ValourRing, 6 ReinforcingScroll, 4 BlisteringCandle")]
+    [InlineData(Thyra, 2u, 4000, "2 CryingTreeLeaf, 2 ValourRing, 6 GreyWolfsFang, 4 WhisperingAsh")]
+    [InlineData(Rene, 3u, 8000, "2 BlisteringCandle, 2 ValourRing, 4 WhisperingAsh, 2 HornOfSwirls")]
+    [InlineData(Thyra, 3u, 8000, "2 BlisteringCandle, 2 ValourRing, 4 RunicStone, 2 HornOfSwirls")]
+    public void Ascensions_take_gold_and_materials(PlayerMinionCard.Type type, uint ascension, int gold, string materials)
+    {
+        player.playerWorld.cityHall.level = 1;
+        var cost = new PlayerMinionCard(player, type, ascension, isNew: false, fitness: 0, isOnRiftHand: false).GetAscensionCost();
+        Assert.Equal((CommonReward.Type.Gold, gold), (cost[0].rewardType, cost[0].rewardValue));
+        Assert.Equal(materials, string.Join(", ", cost.Skip(1).Select(part => $"{part.rewardValue} {part.rewardType.ToString()[..^"Material".Length]}")));
+    }
+
+    /// <summary>By stars.</summary>
+    [Theory]
+    [InlineData(1, 5, 24, 5.80, 0.49)]
+    [InlineData(2, 15, 60, 23.23, 1.98)]
+    [InlineData(3, 25, 98, 48.67, 4.86)]
+    [InlineData(4, 15, 135, 15.00, 0)]
+    [InlineData(5, 10, 90, 10.00, 0)]
+    public void The_catalogue_adds_up(int stars, int count, int health, double attack, double armor)
+    {
+        var cards = PlayerMinionPool.CardDescs.Where(desc => desc.starCount == stars).ToArray();
+        Assert.Equal(
+            (count, health, (decimal)attack, (decimal)armor),
+            (cards.Length, cards.Sum(desc => (int)desc.healthPoints), cards.Sum(desc => desc.baseRelativeAttack), cards.Sum(desc => desc.baseRelativeArmor)));
+    }
+
     [Theory]
     [InlineData(Skarde, 1u, 0u, 1u, 10u, 0u, 100u, 50u)]
     [InlineData(Skarde, 1u, 99u, 1u, 10u, 99u, 100u, 50u)]

@@ -11,6 +11,15 @@ public sealed class ExperienceTests
     [InlineData(1_000_000, 50)]
     public void Levels(uint xp, uint level) => Assert.Equal(level, Experience.GetLevelFromXp(xp));
 
+    /// <summary>A slip in a long table shows in its sum.</summary>
+    [Fact]
+    public void Tables_by_level_add_up()
+    {
+        Assert.Equal((50, 1_441_580), (Experience.LevelRequirements.Length, Experience.LevelRequirements.Sum(xp => (int)xp)));
+        Assert.Equal((50, 45_893), (CommonReward.BaseResourceReward.Length, CommonReward.BaseResourceReward.Sum(amount => (int)amount)));
+        Assert.Equal((80, 744_703), (PlayerMinionCard.LevelRequirements.Length, PlayerMinionCard.LevelRequirements.Sum(xp => (int)xp)));
+    }
+
     [Fact]
     public void A_new_level_is_seen_everywhere()
     {

@@ -18,6 +18,11 @@ public sealed class GoldTests
     }
 
     [Fact]
+    public void One_chest_at_each_level_costs_altogether() => Assert.Equal(
+        [282_980, 839_050, 2_542_850, 7_659_200, 23_181_200],
+        Enumerable.Range(0, 5).Select(type => Enumerable.Range(0, 50).Sum(level => (int)Gold.ChestCost[level, type])));
+
+    [Fact]
     public void Better_gems_cost_more() => Assert.Equal(
         [300u, 1200u, 2200u, 3300u, 4800u, 6500u, 9000u, 12000u, 16500u, 21000u, 21000u],
         Enumerable.Range(1, 11).Select(level => Gold.GetUpgradeGemCost(player, (uint)level)));

@@ -36,6 +36,15 @@ public sealed class RegionTests
     }
 
     [Fact]
+    public void A_battle_has_room_for_ten_million_points()
+    {
+        region.AddPassiveVp(GameDay.At(BattleDay), ranking, 6_000_000, 11_000_000);
+        region.AddActiveVp(GameDay.At(BattleDay), ranking, 5_000_000);
+        region.AddPassiveVp(GameDay.At(BattleDay), ranking, 1, 0);
+        Assert.Equal((4_000_000u, 6_000_000u, 10_000_000u), (region.activeVp, region.passiveVp, region.refFriendVp));
+    }
+
+    [Fact]
     public void A_rank_holds_from_the_end_of_its_battle_and_is_given_once()
     {
         region.SetRank(2, 0, GameDay.At(BattleDay - 4));
