@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quenmara;
 
 /// <summary>The pictures of the story before the story, which fill the screen and move in their layers.</summary>
@@ -19,10 +17,10 @@ public sealed class StoryIntroView : Node, IStep
     {
         Size = Stage.Size;
         Active = false;
-        Children = [new Blocker { Colour = SKColors.Black }, .. pictures];
+        Children = [new Blocker(), .. pictures];
     }
 
-    /// <summary>From black.</summary>
+    /// <summary>The first picture comes over what has been there before.</summary>
     public void Show()
     {
         shown = null;
