@@ -199,7 +199,7 @@ public sealed partial class GameManager
         OfferGadabout(rules.clock.CurrentDateTime);
     }
 
-    /// <summary>An offer for coming back that was on the screen when the player left counts as made; another may be due.</summary>
+    /// <summary>An offer for coming back that was on the screen when the player left counts as made, and can still be taken. Another one may be due.</summary>
     void OfferGadabout(DateTime now)
     {
         if (advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.OfferPresented)
@@ -207,7 +207,7 @@ public sealed partial class GameManager
             advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.Off;
             player.gadabout.OnVpOfferCompleted(now);
         }
-        if (advisorManager.IsGadaboutAvailable() && player.gadabout.IsVpOfferAvailable(now))
+        if (!advisorManager.IsAdvisorActive() && advisorManager.IsGadaboutAvailable() && player.gadabout.IsVpOfferAvailable(now))
             advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.PresentOffer;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class AdvisorManager
     public void ApplyVpGadaboutBonus()
     {
         var now = rules.clock.CurrentDateTime;
-        Player.gadabout.OnVpOfferCompleted(now);
+        if (currentGadaboutState == GadaboutState.OfferPresented) Player.gadabout.OnVpOfferCompleted(now); // else it was counted when the player left
         currentVpGadaboutVpCount = Player.playerWorld.CollectPassiveVp(now, Gadabout.VpBonusMultiplier, omitSaveSync: true);
         currentGadaboutState = GadaboutState.ShowSummary;
     }

@@ -59,9 +59,10 @@ public sealed class GuidePlayTests : GameTest
 
     [Theory]
     [InlineData("Double", 7, 2)] // the video is watched to its end
+    [InlineData("Double", 7, 2, true)] // after a look at something else, which doesn't cost the day's other offer
     [InlineData("Double", 2, 0)] // closed early
     [InlineData("Skip", 0, 0)]
-    public void Who_comes_back_is_offered_a_video_that_doubles_what_the_regions_have_made(string answer, int watched, uint paid)
+    public void Who_comes_back_is_offered_a_video_that_doubles_what_the_regions_have_made(string answer, int watched, uint paid, bool isMinimised = false)
     {
         OpenHub();
         game.OnApplicationQuit();
@@ -73,6 +74,11 @@ public sealed class GuidePlayTests : GameTest
         host.Run(1);
         uint vp = game.advisorManager.currentVpGadaboutVpCount;
         Assert.NotEqual(0u, vp);
+        if (isMinimised)
+        {
+            game.OnApplicationPause(true);
+            game.OnApplicationPause(false);
+        }
         Press(answer);
         host.Run(watched);
         if (paid > 0) Listen(string.Format(texts.gadaboutVpSummary, NumberUtil.NumberWithShortendEncoding(paid * vp, false), ResourceManager.GetIconNameForVictoryPoints()));
