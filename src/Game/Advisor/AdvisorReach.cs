@@ -155,6 +155,7 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
     public bool IsFighting => scenes.currentScene == combat && !combat.IsSummaryShown;
 
     public Node collectRewardsButton => combat.collectRewardsButton;
+    public Node ultimates => combat.offer.ultimates;
     public Node? MinionWithTrait => combat.lanes.combatOpponentMinions.FirstOrDefault(lane => lane.HasTrait);
     public string DrawingBonus => Percent(Symbol.FinalScore[(int)gameManager.combatManager.currentSymbolEval] - 1);
     public static string FitnessStep => Percent(PlayerMinionCard.FitnessAttackLimits[2] - PlayerMinionCard.FitnessAttackLimits[1]);

@@ -11,6 +11,9 @@ public sealed class MinionOffer : CombatPart
 
     public readonly MinionSelectionCard[] minionSelectionCards;
 
+    /// <summary>The buttons of the player's ultimates.</summary>
+    public readonly Node ultimates;
+
     readonly Lanes lanes;
     readonly CombatUltimate[] playerUltimates;
 
@@ -31,7 +34,7 @@ public sealed class MinionOffer : CombatPart
         this.lanes = lanes;
         Children =
         [
-            new Row { Position = new(1624, 14), Gap = 16, Children = playerUltimates = [.. Enumerable.Range(0, (int)Player.MaxUltimateCount).Select(BuildUltimate)] },
+            ultimates = new Row { Position = new(1624, 14), Gap = 16, Children = playerUltimates = [.. Enumerable.Range(0, (int)Player.MaxUltimateCount).Select(BuildUltimate)] },
             new Label(texts.combatUltimates) { Style = Theme.Outlined(30), Align = TextAlign.Middle, Lines = 1, Place = new(1616, 140, 280, 44) },
             selectionTab = new()
             {
