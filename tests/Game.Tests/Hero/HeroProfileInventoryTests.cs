@@ -168,6 +168,15 @@ public sealed class HeroProfileInventoryTests : GameTest
     }
 
     [Fact]
+    public void The_advisor_hears_what_is_looked_up()
+    {
+        host.Click(View.Find<SetBonuses>()!);
+        Assert.Equal(AdvisorManager.AdviceTrigger.Inventory_SetBonus, game.advisorManager.currentTrigger);
+        host.Click(View.FindAll<UltimateButton>().Last());
+        Assert.Equal(AdvisorManager.AdviceTrigger.Inventory_Ultimate, game.advisorManager.currentTrigger);
+    }
+
+    [Fact]
     public void Badges_stay_until_the_tab_is_left()
     {
         Assert.True(Tab.inventoryTab.badge.Active);

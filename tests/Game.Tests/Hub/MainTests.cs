@@ -9,6 +9,8 @@ using View = MainSceneManager.SceneType;
 
 public sealed class MainTests : GameTest
 {
+    uint Prodigy => game.player.quests[(int)Quest.Type.General][(uint)Quest.Id.Prodigy].currentValue;
+
     public MainTests() => OpenHub();
 
     [Fact]
@@ -72,6 +74,15 @@ public sealed class MainTests : GameTest
         hub.ShowView(next);
         host.RunUntil(() => hub.mainSceneManager.currentScene is { ActiveInTree: true } shown && shown != Scene.Around(inView), "the next view");
         Assert.Equal((false, false), (inView.Active, inPanels.Active));
+    }
+
+    [Fact]
+    public void A_developer_gains_a_level_with_a_click_which_quests_count()
+    {
+        game.SetApplicationMode(ApplicationMode.Developer);
+        var before = (game.player.heroLevel, Prodigy);
+        hub.OnLevelButton();
+        Assert.Equal((before.heroLevel + 1, before.Prodigy + 1), (game.player.heroLevel, Prodigy));
     }
 
     [Fact]

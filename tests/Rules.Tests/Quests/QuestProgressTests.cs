@@ -46,7 +46,8 @@ public sealed class QuestProgressTests
         Assert.True(world.LevelUpWarRoom(Now));
         Assert.True(world.LevelUpWarRoom(Now));
         foreach (var generator in world.generators) Assert.True(world.LevelUpGenerator(Now, generator.resourceType));
-        AssertProgress("Prodigy 1, GoldMineBuilder 1, LaboratoryBuilder 1, WarRoomBuilder 1, GemMineBuilder 1, Decorator 3, Mayor 1");
+        Assert.True(world.LevelUpGenerator(Now, PlayerWorld.ResourceType.Gold));
+        AssertProgress("Prodigy 1, GoldMineBuilder 1, LaboratoryBuilder 1, WarRoomBuilder 1, GemMineBuilder 1, Decorator 4, Mayor 1");
 
         var later = Now.AddHours(4);
         foreach (var storage in world.storages) storage.currentCapacity = 100_000;
@@ -74,6 +75,8 @@ public sealed class QuestProgressTests
         Assert.Equal(6u, GetProgress(Quest.Id.Sprinter)); // rank 10
         Assert.Equal(1u, GetProgress(Quest.Id.Careerist)); // overall rank 2
         Assert.Equal(0u, GetProgress(Quest.Id.Veteran)); // war rank 2
+        for (uint day = 2001; day < 2005; day++) player.ranking.AddVp(day, 300_000);
+        Assert.Equal(6u, GetProgress(Quest.Id.Veteran)); // rank 10 in all regions
     }
 
     [Theory]
