@@ -199,15 +199,11 @@ public sealed partial class GameManager
         OfferGadabout(rules.clock.CurrentDateTime);
     }
 
-    /// <summary>An offer for coming back that was on the screen when the player left counts as made, and can still be taken. Another one may be due.</summary>
+    /// <summary>An offer for coming back that was being made when the player left can still be taken; else one may be due.</summary>
     void OfferGadabout(DateTime now)
     {
-        if (advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.OfferPresented)
-        {
-            advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.Off;
-            player.gadabout.OnVpOfferCompleted(now);
-        }
-        if (!advisorManager.IsAdvisorActive() && advisorManager.IsGadaboutAvailable() && player.gadabout.IsVpOfferAvailable(now))
+        if (advisorManager.currentGadaboutState == AdvisorManager.GadaboutState.OfferPresented) advisorManager.CountOffer(now);
+        else if (advisorManager.IsGadaboutAvailable() && player.gadabout.IsVpOfferAvailable(now))
             advisorManager.currentGadaboutState = AdvisorManager.GadaboutState.PresentOffer;
     }
 

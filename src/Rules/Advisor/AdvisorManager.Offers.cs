@@ -10,9 +10,16 @@ public sealed partial class AdvisorManager
     public void ApplyVpGadaboutBonus()
     {
         var now = rules.clock.CurrentDateTime;
-        if (currentGadaboutState == GadaboutState.OfferPresented) Player.gadabout.OnVpOfferCompleted(now); // else it was counted when the player left
+        CountOffer(now);
         currentVpGadaboutVpCount = Player.playerWorld.CollectPassiveVp(now, Gadabout.VpBonusMultiplier, omitSaveSync: true);
         currentGadaboutState = GadaboutState.ShowSummary;
+    }
+
+    /// <summary>The player takes the offer, or looks at another window while it is made. It stays, and counts once.</summary>
+    public void CountOffer(DateTime now)
+    {
+        if (!isOfferCounted) Player.gadabout.OnVpOfferCompleted(now);
+        isOfferCounted = true;
     }
 
     /// <summary>The player has seen the summary, or doesn't take the offer.</summary>
@@ -25,6 +32,7 @@ public sealed partial class AdvisorManager
         {
             currentVpGadaboutVpCount = Player.playerWorld.TryCollectPassiveVp(now);
             currentGadaboutState = GadaboutState.OfferPresented;
+            isOfferCounted = false;
         }
         else currentGadaboutState = GadaboutState.SummaryShown;
         Player.advisorLastActive = now;

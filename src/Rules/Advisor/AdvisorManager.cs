@@ -32,6 +32,7 @@ public sealed partial class AdvisorManager
 
     public GadaboutState currentGadaboutState;
     public uint currentVpGadaboutVpCount;
+    bool isOfferCounted;
 
     /// <summary>The screen of a milestone has closed, and the hub goes on with the tutorial.</summary>
     public bool tutorialProgressPanelCompleted;

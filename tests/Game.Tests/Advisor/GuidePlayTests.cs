@@ -74,12 +74,10 @@ public sealed class GuidePlayTests : GameTest
         host.Run(1);
         uint vp = game.advisorManager.currentVpGadaboutVpCount;
         Assert.NotEqual(0u, vp);
-        if (isMinimised)
-        {
-            game.OnApplicationPause(true);
-            game.OnApplicationPause(false);
-        }
+        if (isMinimised) LookAway();
         Press(answer);
+        host.Run(0.5);
+        if (isMinimised) LookAway(); // from the video
         host.Run(watched);
         if (paid > 0) Listen(string.Format(texts.gadaboutVpSummary, NumberUtil.NumberWithShortendEncoding(paid * vp, false), ResourceManager.GetIconNameForVictoryPoints()));
         else host.Press(Key.Escape);
@@ -89,6 +87,12 @@ public sealed class GuidePlayTests : GameTest
     }
 
     // ---- the player
+
+    void LookAway()
+    {
+        game.OnApplicationPause(true);
+        game.OnApplicationPause(false);
+    }
 
     void Fill(Resource resource) => world.storages[(int)resource].currentCapacity = world.storages[(int)resource].maxCapacity;
 
