@@ -34,6 +34,13 @@ sealed class Collage : IDisposable
         bounds = SKRectI.Empty;
     }
 
+    /// <summary>Whether a box can be added without much room between it and what is there.</summary>
+    public bool IsNear(SKRect box)
+    {
+        var both = SKRect.Union(bounds, box);
+        return both.Width * both.Height <= Area + box.Width * box.Height;
+    }
+
     /// <summary>Lays an image over the others: where the box lies that it fills, seen through the matrix.</summary>
     public void Add(SKImage picture, Box box, Matrix3x2 toPixels, float alpha)
     {

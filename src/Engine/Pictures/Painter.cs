@@ -19,7 +19,8 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     readonly Stack<SKRect> outerClips = [];
     readonly Collages collages = new();
     SKRect clip;
-    SKCanvas canvas = null!;
+    SKCanvas target = null!;
+    Collage? turned; // what was drawn last, and isn't on the canvas yet
     Matrix3x2 matrix;
     bool canvasIsBehind;
     float stageScale;
@@ -56,6 +57,16 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         }
     }
 
+    /// <summary>The canvas as it is, with all that was drawn before.</summary>
+    SKCanvas canvas
+    {
+        get
+        {
+            if (turned != null) PutDown();
+            return target;
+        }
+    }
+
     /// <summary>The canvas, set to the present node's measure. Who clips it saves and restores it.</summary>
     public SKCanvas Canvas
     {
@@ -73,7 +84,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>Starts a frame: the stage lies in the picture as the matrix says.</summary>
     public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
     {
-        this.canvas = canvas;
+        target = canvas;
         collages.Clear();
         matrix = stagePlace;
         stageScale = Scale;
@@ -84,6 +95,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     public void End()
     {
+        if (turned != null) PutDown();
         if (IsRecording) collages.PutTogether();
         pictures.images.MakeRoom();
     }
@@ -130,7 +142,23 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         var key = Key(picture, place.Size, slice, KeptScale);
         if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
-        DrawImage(pictures.images.Get(key), place, tint);
+        var image = pictures.images.Get(key);
+        if (IsRecording && tint == null && (matrix.M12 != 0 || matrix.M21 != 0)) DrawTurned(image, place);
+        else DrawImage(image, place, tint);
+    }
+
+    /// <summary>Turned images that follow one another and lie over one another are put together into one.</summary>
+    void DrawTurned(SKImage image, Box place)
+    {
+        if (turned?.IsNear(place.Through(matrix)) == false) PutDown();
+        (turned ??= collages.Take()).Add(image, place, matrix, Alpha);
+    }
+
+    void PutDown()
+    {
+        var collage = turned!;
+        turned = null;
+        Draw(collage, null, 1);
     }
 
     /// <summary>Draws it from the image that it has at its own size, however large it shows here.</summary>
@@ -142,11 +170,13 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     internal Collage TakeCollage() => collages.Take();
 
-    internal void Draw(Collage collage, Tint? tint)
+    internal void Draw(Collage collage, Tint? tint) => Draw(collage, tint, Alpha);
+
+    void Draw(Collage collage, Tint? tint, float alpha)
     {
         collage.Cut(canvas.DeviceClipBounds);
         if (!IsRecording) collages.PutTogether();
-        paint.Color = SKColors.White.WithAlpha((byte)(Alpha * 255 + 0.5f));
+        paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
         paint.ColorFilter = tint?.filter;
         canvas.ResetMatrix();
         canvasIsBehind = true;

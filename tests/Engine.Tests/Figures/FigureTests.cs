@@ -170,14 +170,14 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(new Vector2(400, 400), figure.Feet);
     }
 
-    /// <summary>The engine puts figures together itself; a plain picture comes from Skia.</summary>
+    /// <summary>The engine puts figures and turned pictures together itself; a tinted one comes from Skia.</summary>
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(17, 1, 1)]
     [InlineData(90, 0.7f, 1.4f)]
     [InlineData(200, -1.3f, 1)]
     [InlineData(-31, 3, 3)]
-    public void Its_parts_look_like_any_picture_that_is_turned_and_stretched(float rotation, float scaleX, float scaleY)
+    public void Its_parts_and_plain_pictures_look_as_Skia_would_turn_and_stretch_them(float rotation, float scaleX, float scaleY)
     {
         var place = new Node { Position = new(300, 200), Rotation = rotation, Scale2 = new(scaleX, scaleY) };
         host.stage.root.Add(place);
@@ -185,10 +185,16 @@ public sealed class FigureTests : IDisposable
         figure.Feet = Vector2.Zero;
         var drawn = Pixels();
         figure.Detach();
-        place.Add(new Image("Test/eye"));
+        var picture = new Image("Test/eye") { Tint = new(SKColors.White) };
+        place.Add(picture);
         var expected = Pixels();
+        picture.Tint = null;
+        var plain = Pixels();
         Assert.Contains(SKColors.Lime, drawn);
-        Assert.InRange(drawn.Zip(expected).Average(pair => Math.Abs(pair.First.Green - pair.Second.Green)), 0, 0.2);
+        Assert.InRange(Difference(drawn), 0, 0.2);
+        Assert.InRange(Difference(plain), 0, 0.2);
+
+        double Difference(SKColor[] pixels) => pixels.Zip(expected).Average(pair => Math.Abs(pair.First.Green - pair.Second.Green));
 
         SKColor[] Pixels()
         {
