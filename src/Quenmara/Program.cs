@@ -19,12 +19,16 @@ catch (Exception e) when (!hasStarted && e is (ArgumentException or HostExceptio
 void Run(Options options)
 {
     var time = new SystemTime();
+    Fonts.Prepare();
     var starting = Task.Run(() => StartServer(options, time)); // while the window opens
     using var pictures = new PictureBook(Path.Combine(AppContext.BaseDirectory, "art.pack"));
     using var host = new DesktopHost(pictures, time, "Quenmara", options.Size);
+    host.stage.root.Children = [new LoaderView()];
+    host.RunDuring(starting);
     host.Icon = pictures.Find("UI/AppIcon")!;
     using var sounds = SoundDesk.Open(Path.Combine(AppContext.BaseDirectory, "sounds"));
     var server = AwaitServer(starting, host);
+    host.stage.root.Children = []; // the game shows the same, and goes on from there
     using var game = new GameRun(host, Settings(options, server), sounds, time, new Random());
     if (server?.Notice is { } notice) Tell(host, notice);
     if (!DeviceFolder.IsUsable(options.DataFolder))

@@ -50,20 +50,29 @@ public sealed class DesktopHost : Host
     /// <summary>Frame after frame, until the game quits or the window is closed.</summary>
     public void Run()
     {
-        while (true)
-        {
-            TakeEvents();
-            if (hasQuit) break;
-            if (window.IsMinimised) Pause();
-            else
-            {
-                Frame(pace.Begin());
-                input.FollowFocus();
-                window.Show(stage.pointer.Cursor);
-                SdlSystem.Sleep(pace.Rest(RefreshRate));
-            }
-        }
+        while (!hasQuit) Turn();
         Quitting();
+    }
+
+    /// <summary>Shows the stage while something is under way, or until the window is closed.</summary>
+    public void RunDuring(Task task)
+    {
+        while (!hasQuit && !task.IsCompleted) Turn();
+    }
+
+    void Turn()
+    {
+        TakeEvents();
+        if (hasQuit) return;
+        if (window.IsMinimised)
+        {
+            Pause();
+            return;
+        }
+        Frame(pace.Begin());
+        input.FollowFocus();
+        window.Show(stage.pointer.Cursor);
+        SdlSystem.Sleep(pace.Rest(RefreshRate));
     }
 
     void TakeEvents()

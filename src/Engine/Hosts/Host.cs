@@ -8,7 +8,7 @@ public abstract class Host : IDevice, IDisposable
     public const float FrameSeconds = 1 / 60f;
 
     public readonly Stage stage;
-    readonly Renderer renderer;
+    Renderer? renderer; // made with the first frame: Skia waits for the fonts then, and a window needn't
 
     /// <summary>The game's main loop, run once a frame.</summary>
     public Action MainLoop { get; set; } = () => { };
@@ -27,11 +27,7 @@ public abstract class Host : IDevice, IDisposable
 
     public Action LowMemory { get; set; } = () => { };
 
-    protected Host(PictureBook pictures)
-    {
-        stage = new(pictures);
-        renderer = new(pictures);
-    }
+    protected Host(PictureBook pictures) => stage = new(pictures);
 
     public abstract (int Width, int Height) ScreenSize { get; }
     public abstract double RefreshRate { get; }
@@ -70,11 +66,11 @@ public abstract class Host : IDevice, IDisposable
     /// <summary>Draws the stage to where it shows.</summary>
     public abstract void Draw();
 
-    protected void Draw(SKPixmap target) => renderer.Draw(stage, target, MaxRenderHeight);
+    protected void Draw(SKPixmap target) => (renderer ??= new(stage.pictures)).Draw(stage, target, MaxRenderHeight);
 
     public virtual void Dispose()
     {
         stage.Dispose();
-        renderer.Dispose();
+        renderer?.Dispose();
     }
 }

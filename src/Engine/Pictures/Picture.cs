@@ -13,16 +13,16 @@ public sealed class Picture
     /// <summary>Where the upper left corner lies in the figure that this is a part of.</summary>
     readonly Vector2 corner;
 
-    readonly ReadOnlyMemory<byte> recorded;
+    readonly Func<byte[]> read;
     SKPicture? drawing;
     bool[]? paintedCells;
 
-    internal Picture(string name, Box box, ReadOnlyMemory<byte> recorded)
+    internal Picture(string name, Box box, Func<byte[]> read)
     {
         this.name = name;
         (width, height) = (box.Width, box.Height);
         corner = box.Position;
-        this.recorded = recorded;
+        this.read = read;
     }
 
     internal Box Box => new(corner.X, corner.Y, width, height);
@@ -32,7 +32,7 @@ public sealed class Picture
     {
         get
         {
-            lock (this) return drawing ??= SKPicture.Deserialize(recorded.Span);
+            lock (this) return drawing ??= SKPicture.Deserialize(read());
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 using SkiaSharp;
 
 namespace Quenmara.Engine;
@@ -10,6 +11,7 @@ public sealed class PictureBook : IDisposable
 
     readonly Dictionary<string, Picture> pictures = [];
     internal readonly ImageStore images = new(ImageBudget);
+    readonly SafeFileHandle? pack;
 
     /// <summary>Names that were asked for and don't exist; they show nothing, and a check reports them.</summary>
     public readonly HashSet<string> missing = [];
@@ -24,17 +26,25 @@ public sealed class PictureBook : IDisposable
 
     public PictureBook(string packFile)
     {
-        byte[] pack = File.ReadAllBytes(packFile);
-        using var reader = new BinaryReader(new MemoryStream(pack), Encoding.UTF8);
+        pack = File.OpenHandle(packFile);
+        using var reader = new BinaryReader(File.OpenRead(packFile), Encoding.UTF8);
         for (int left = reader.ReadInt32(); left > 0; left--)
         {
             string name = reader.ReadString();
             var box = new Box(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
             int length = reader.ReadInt32();
-            int start = (int)reader.BaseStream.Position;
-            pictures.Add(name, new(name, box, pack.AsMemory(start, length)));
+            long start = reader.BaseStream.Position;
+            pictures.Add(name, new(name, box, () => Read(start, length)));
             reader.BaseStream.Position = start + length;
         }
+    }
+
+    /// <summary>A drawing leaves the file when it is first needed: most never are on a day.</summary>
+    byte[] Read(long start, int length)
+    {
+        byte[] recorded = new byte[length];
+        if (RandomAccess.Read(pack!, recorded, start) < length) throw new EndOfStreamException("the pack of drawings ends too early");
+        return recorded;
     }
 
     /// <summary>The picture SET/Name, none where no drawing has that name.</summary>
@@ -65,8 +75,13 @@ public sealed class PictureBook : IDisposable
         draw(recorder.BeginRecording(new(0, 0, width, height)));
         using var drawing = recorder.EndRecording();
         using var data = drawing.Serialize();
-        return pictures[name] = new(name, new(0, 0, width, height), data.ToArray());
+        byte[] recorded = data.ToArray();
+        return pictures[name] = new(name, new(0, 0, width, height), () => recorded);
     }
 
-    public void Dispose() => images.Dispose();
+    public void Dispose()
+    {
+        images.Dispose();
+        pack?.Dispose();
+    }
 }

@@ -12,6 +12,12 @@ public static class Fonts
 
     static Fonts() => SKGraphics.SetFontCacheLimit(LetterCacheBytes);
 
+    /// <summary>
+    /// Opens the fonts in the background. Before its first one, Skia looks through all that the system has, which can take
+    /// longer than everything else at the start of a program.
+    /// </summary>
+    public static void Prepare() => Task.Run(() => Array.ForEach(Files, file => _ = file.Value));
+
     /// <summary>Whether every font can show the letter; one that is missing would be a hollow box.</summary>
     public static bool Has(char letter) => Array.TrueForAll(Files, file => file.Value.Has(letter));
 

@@ -49,7 +49,7 @@ public sealed class GameRun : IDisposable
     }
 
     /// <summary>Three plain numbers.</summary>
-    public string ApplicationVersion => typeof(GameRun).Assembly.GetName().Version!.ToString(3);
+    public static string ApplicationVersion => typeof(GameRun).Assembly.GetName().Version!.ToString(3);
 
     void OnUpdate()
     {

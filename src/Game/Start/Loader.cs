@@ -19,7 +19,7 @@ public sealed class Loader : Node
         run.log.handler = new ErrorOnlyLogHandler(run.log.handler);
         (run.restartState.BaseWidth, run.restartState.BaseHeight) = run.device.ScreenSize;
         PickQuality();
-        Children = [new TitleBackdrop(), new LoadingLine { Text = "Loading..." }, new VersionLine { Text = $"ver. {run.ApplicationVersion}" }];
+        Children = [new LoaderView()];
         LoadCurrentScene();
     }
 

@@ -37,7 +37,7 @@ public sealed class SplashScreen : Scene
     void ShowView()
     {
         view?.Destroy();
-        Add(view = new(this, texts, gameManager.run.ApplicationVersion, approved));
+        Add(view = new(this, texts, GameRun.ApplicationVersion, approved));
     }
 
     protected override void OnLoaded() => signIn.Begin();
