@@ -16,6 +16,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    readonly SKPaint collagePaint = new(); // of its own, as a collage may be put down while the other is made ready
     readonly Stack<SKRect> outerClips = [];
     readonly Collages collages = new();
     SKRect clip;
@@ -72,6 +73,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         get
         {
+            var canvas = this.canvas; // first, as what it puts down leaves another measure
             if (canvasIsBehind) canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
             canvasIsBehind = false;
             return canvas;
@@ -176,11 +178,11 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         collage.Cut(canvas.DeviceClipBounds);
         if (!IsRecording) collages.PutTogether();
-        paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
-        paint.ColorFilter = tint?.filter;
+        collagePaint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
+        collagePaint.ColorFilter = tint?.filter;
         canvas.ResetMatrix();
         canvasIsBehind = true;
-        collage.Draw(canvas, paint);
+        collage.Draw(canvas, collagePaint);
     }
 
     /// <summary>Whether a picture can be drawn at once; if not, it is being made ready.</summary>
@@ -269,6 +271,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void Dispose()
     {
         paint.Dispose();
+        collagePaint.Dispose();
         collages.Dispose();
     }
 }

@@ -25,6 +25,26 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(isPainted, ball.IsPaintedAt(new(x, y)));
     }
 
+    sealed class Flag(Picture middle) : Node
+    {
+        protected override void Draw(Painter painter)
+        {
+            painter.Fill(new(0, 0, 100, 20), SKColors.Red);
+            painter.Draw(middle, new(0, 20, 100, 20));
+            painter.Fill(new(0, 40, 100, 20), SKColors.Blue);
+        }
+    }
+
+    [Fact]
+    public void A_turned_picture_leaves_what_is_drawn_after_it_alone()
+    {
+        var white = pictures.Add("Test/White", 100, 20, canvas => canvas.DrawColor(SKColors.White));
+        using var host = new HeadlessHost(pictures);
+        host.stage.root.Add(new Flag(white) { Place = new(200, 200, 100, 60), Rotation = 90 });
+        host.Frame();
+        Assert.Equal([SKColors.Blue, SKColors.White, SKColors.Red], [host.Pixel(230, 230), host.Pixel(250, 230), host.Pixel(270, 230)]);
+    }
+
     [Fact]
     public void A_flipbook_turns_its_pages_in_time()
     {
