@@ -8,6 +8,7 @@ sealed class Crew(Action<int> work) : IThreadPoolWorkItem, IDisposable
 {
     readonly ManualResetEventSlim finished = new();
     int left, undone;
+    int called; // and haven't come yet: on a busy computer they may be late by many frames
 
     /// <summary>Does the steps from 0 up to, not including, the number given.</summary>
     public void Do(int steps)
@@ -16,12 +17,22 @@ sealed class Crew(Action<int> work) : IThreadPoolWorkItem, IDisposable
         finished.Reset();
         undone = steps;
         Volatile.Write(ref left, steps); // from here on a helper may take one, also one that comes late from the last time
-        for (int i = Math.Min(steps, Environment.ProcessorCount); i > 1; i--) ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        while (Volatile.Read(ref called) < Math.Min(steps, Environment.ProcessorCount) - 1) Call();
         Help();
         finished.Wait();
     }
 
-    void IThreadPoolWorkItem.Execute() => Help();
+    void Call()
+    {
+        Interlocked.Increment(ref called);
+        ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+    }
+
+    void IThreadPoolWorkItem.Execute()
+    {
+        Interlocked.Decrement(ref called);
+        Help();
+    }
 
     void Help()
     {

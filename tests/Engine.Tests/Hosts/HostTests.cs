@@ -57,10 +57,15 @@ public sealed class HostTests : IDisposable
         for (int x = 400; x < 560; x++) Assert.Equal(free.Pixel(x, 540), capped.Pixel(x, 540));
     }
 
-    [Fact]
-    public void A_frame_in_which_nothing_changes_allocates_nothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // something small has changed, and all of it is drawn again
+    public void A_still_screen_allocates_nothing(bool isDrawn)
     {
-        using var host = Shown(new(810, -160, 300, 1400), 320, 180);
+        using var host = Shown(new(810, -160, 300, 1400), 320, 180); // so small that one core draws it
+        host.stage.root.Add(new Image("Test/Ring") { Place = new(200, 200, 300, 300), Rotation = 20 });
+        host.stage.root.Add(new Label("<b>Still</b> here") { Style = new() { Outline = SKColors.Black } });
+        if (isDrawn) host.MainLoop = host.stage.Redraw;
         host.Run(1);
         long before = GC.GetAllocatedBytesForCurrentThread();
 
