@@ -10,7 +10,10 @@ public static class CombatScreens
     /// <summary>The player's turn, after some rounds.</summary>
     public const string Combat = "Combat";
 
-    const string Selection = "CombatSelection", Clash = "CombatClash", SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryLost = "CombatSummaryLost", SummaryPvp = "CombatSummaryPvp";
+    /// <summary>The cards are offered, and one is chosen.</summary>
+    public const string Selection = "CombatSelection";
+
+    const string Clash = "CombatClash", SpellDrawing = "SpellDrawing", SpellDuel = "SpellDuel", Summary = "CombatSummary", SummaryLost = "CombatSummaryLost", SummaryPvp = "CombatSummaryPvp";
 
     /// <summary>A golem of fire, who asks for 400 points in seven symbols.</summary>
     public const uint EnemyWithSpells = 10;

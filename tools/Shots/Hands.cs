@@ -14,6 +14,7 @@ public static class Hands
     static readonly Dictionary<string, Action<Rehearsal>> hands = new()
     {
         [CombatScreens.Combat] = Fight,
+        [CombatScreens.Selection] = PlayUltimate,
         [nameof(View.City)] = LookIntoQuests,
         [nameof(View.Regions)] = CollectPoints,
         [RegionsScreens.Wheel] = TurnWheel,
@@ -42,6 +43,20 @@ public static class Hands
     {
         new FightHand(rehearsal.run).Act();
         rehearsal.host.Frame();
+    }
+
+    /// <summary>On the first minion that stands there, if it can still be played; then the round goes on.</summary>
+    static void PlayUltimate(Rehearsal rehearsal)
+    {
+        var combat = rehearsal.game.gameSceneManager.matchThreeCombat;
+        if (combat.offer.MayChoose && combat.FindAll<CombatUltimate>().FirstOrDefault(ultimate => ultimate.IsReady) is { } ultimate && rehearsal.game.combatManager.playedUltimate == Item.Ultimate.None)
+        {
+            rehearsal.host.Click(ultimate);
+            rehearsal.host.Run(0.5);
+            rehearsal.host.Click(combat.lanes.combatFields.First(field => field.IsTaken));
+            rehearsal.host.Run(0.5);
+        }
+        Fight(rehearsal);
     }
 
     static void LookIntoQuests(Rehearsal rehearsal)

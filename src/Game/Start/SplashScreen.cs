@@ -164,6 +164,7 @@ public sealed class SplashScreen : Scene
             state.Enter(SplashScreenSceneState.Ready);
             return;
         }
+        view!.HideLoading();
         gameManager.advisorManager.LoadAdvisorScene(AdvisorManager.Advice.TutorialIntro);
         Report(GameManager.AfterInitCompletedMessage);
         state.Enter(SplashScreenSceneState.Tutorial);

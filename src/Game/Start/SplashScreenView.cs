@@ -31,6 +31,9 @@ public sealed class SplashScreenView : Node
         policy.Active = policy.Touchable = true;
     }
 
+    /// <summary>From now on the advisor has the word.</summary>
+    public void HideLoading() => loading.Active = false;
+
     public void HidePolicy()
     {
         loading.Active = true;
