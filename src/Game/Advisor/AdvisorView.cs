@@ -135,7 +135,8 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     {
         mayHaveToMove = false;
         speaker.Points = pointedAt != null || introduction.ActiveInTree;
-        speaker.StandClearOf([.. spotlights.Select(light => light.Lit)]);
+        bool onlyPoints = spotlights.Length == 0 && pointedAt != null;
+        speaker.StandClearOf(onlyPoints ? [pointedAt!.StageBox] : [.. spotlights.Select(light => light.Lit)]);
     }
 
     void IPointerHandler.OnPointerDown(PointerEvent e) { }

@@ -98,10 +98,11 @@ public sealed class AdvisorViewTests : ToolkitTest
     }
 
     [Theory]
-    [InlineData(Corner.BottomLeft)]
-    [InlineData(Corner.TopLeft)]
-    [InlineData(Corner.BottomRight)]
-    public void He_makes_room_for_what_he_lifts(Corner corner)
+    [InlineData(Corner.BottomLeft, true)]
+    [InlineData(Corner.TopLeft, true)]
+    [InlineData(Corner.BottomRight, true)]
+    [InlineData(Corner.TopRight, false)] // as in a combat, where everything can be touched
+    public void He_makes_room_for_what_he_speaks_of(Corner corner, bool isLifted)
     {
         int clicks = 0;
         var control = Shown(new Button { Size = new(130), Pressed = () => clicks++ });
@@ -111,7 +112,8 @@ public sealed class AdvisorViewTests : ToolkitTest
         {
             control.Position = place;
             view.Say(new("Press it!", corner));
-            view.Lift([control], control);
+            view.IsMaskOn = isLifted;
+            view.Lift(isLifted ? [control] : [], control);
             host.Frame();
             host.Click(control);
         }
