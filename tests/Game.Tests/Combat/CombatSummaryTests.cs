@@ -37,6 +37,7 @@ public sealed class CombatSummaryTests : CombatTest
         Assert.Contains($"{level + 1}", ShownTexts());
 
         Press("Continue");
+        Assert.Equal(AdvisorManager.AdviceTrigger.MatchThreeCombat_CollectRewards, game.advisorManager.currentTrigger);
         host.RunUntil(() => game.panelsSceneManager.currentScene is ChestOpening, "the chest");
         host.Run(1);
         Assert.IsType<MatchThreeCombat>(game.gameSceneManager.currentScene);

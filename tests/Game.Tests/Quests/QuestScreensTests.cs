@@ -89,6 +89,15 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Fact]
+    public void A_summon_is_paid_for_and_the_advisor_hears_of_it()
+    {
+        player.minionInfo.specialSummonToken = StoreGoods.SummonCost + 1;
+        host.Click(Open<Store>(Tab.Store).FindAll<StoreOffer>().Last().button);
+        Assert.Equal((1u, AdvisorManager.AdviceTrigger.Store_SummonMinionButton), (player.minionInfo.specialSummonToken, game.advisorManager.currentTrigger));
+        host.RunUntil(() => game.panelsSceneManager.currentScene is MinionSummon, "the minion");
+    }
+
+    [Fact]
     public void Letters_are_read_claimed_and_thrown_away()
     {
         foreach (uint place in new uint[] { 1, 2, 3 })
