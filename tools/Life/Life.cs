@@ -39,7 +39,9 @@ public sealed class Life : IDisposable
         while (true)
         {
             Visit();
-            if (diary.Day >= days)
+            bool isOver = rehearsal.run.gameManager is { IsPlayerLoaded: true } game && game.player.heroLevel >= Experience.MaxLevel; // the advisor says goodbye
+            if (isOver) diary.Write("the game is played through");
+            if (isOver || diary.Day >= days)
             {
                 ledger.EndDay();
                 return;

@@ -18,15 +18,15 @@ sealed class NumberWatch(Stage stage)
     Dictionary<Label, Reading> readings = [];
     double lookedAround = double.NegativeInfinity;
 
-    /// <summary>The hand moves between presses.</summary>
     Vector2 pointer;
 
     /// <summary>After every frame. Tells of each jump.</summary>
     public IEnumerable<string> Watch()
     {
         double now = stage.time.Now;
-        if (stage.pointer.Position != pointer) readings = []; // what changes now has its reason
-        if (stage.pointer.Position != pointer || now - lookedAround > SecondsBetweenLooks) LookAround(now);
+        bool isTouched = stage.pointer.Position != pointer || stage.pointer.WasPressed;
+        if (isTouched) readings = []; // what changes now has its reason
+        if (isTouched || now - lookedAround > SecondsBetweenLooks) LookAround(now);
         foreach (var (label, reading) in readings)
         {
             if (!label.ActiveInTree || label.Text == reading.present) continue;

@@ -73,10 +73,25 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
         return Click(exit);
     }
 
+    /// <summary>A flask makes a spell perfect: nobody keeps them for ever.</summary>
     bool Fight()
     {
+        if (Inviting is { } flask) return Click(flask);
+        if (fight.MayChooseMinion && fight.Game.playedUltimate == Item.Ultimate.None) PlayUltimate();
         fight.Act();
         return Wait();
+    }
+
+    /// <summary>On the strongest minion, and only those that help at once.</summary>
+    void PlayUltimate()
+    {
+        var ultimate = person.eyes.See<CombatUltimate>()
+            .FirstOrDefault(one => one.IsReady && one.ultimate is not (Item.Ultimate.None or Item.Ultimate.Teleport or Item.Ultimate.Clone or Item.Ultimate.Reshuffle));
+        var strongest = fight.Game.combatFields.Where(field => field.minion != null).MaxBy(field => field.minion!.GetAttack(Item.Ultimate.None));
+        if (ultimate == null || strongest == null) return;
+        person.ledger.Count("ultimate");
+        rehearsal.host.Click(ultimate);
+        rehearsal.host.Click(Game!.gameSceneManager.matchThreeCombat.lanes.ViewOf(strongest));
     }
 
     bool Wait()
