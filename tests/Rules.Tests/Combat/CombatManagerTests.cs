@@ -50,6 +50,22 @@ public sealed class CombatManagerTests
     }
 
     [Fact]
+    public void A_swap_that_does_nothing_goes_back()
+    {
+        StartWithCard(attackBoostPerSwap: 10);
+        var board = combat.board!;
+        for (int x = 1; x < Board.Width; x++)
+        {
+            var (left, right) = (board.tiles[x - 1, 0].piece, board.tiles[x, 0].piece);
+            board.Swap(board.tiles[x, 0], -1, 0);
+            Assert.Equal((right, left), (board.tiles[x - 1, 0].piece, board.tiles[x, 0].piece));
+            if (combat.FindActions()) break; // this one did something
+            Assert.Equal((left, right), (board.tiles[x - 1, 0].piece, board.tiles[x, 0].piece));
+            Assert.Equal((0u, 100u), (combat.currentMatchThreeSwapCounter, arena.Opponent(0).Values().attack));
+        }
+    }
+
+    [Fact]
     public void A_combat_can_do_without_an_element()
     {
         combat.combatTraits = [new(CombatTrait.Type.ForbidsSpecificElementFlasks, [(uint)Element.ElementType.Earth])];
