@@ -30,6 +30,8 @@ sealed class Critic
         foreach (string jump in numbers.Watch()) diary.Complain($"{place}: {jump}");
     }
 
+    public void OnPress() => numbers.Forget();
+
     public void Look(string place)
     {
         foreach (var label in Eyes.Visible(rehearsal.host.stage.root).OfType<Label>())

@@ -8,7 +8,7 @@ public sealed class Ledger(Diary diary)
     /// <summary>Nobody comes back for more of them.</summary>
     const int BoringDays = 4;
 
-    /// <summary>What a player is proud of.</summary>
+    /// <summary>What a player is proud of. The team is compared, in percent, with what rivals expect of a hero of that level.</summary>
     sealed record Standing(uint Level, uint Power, uint Team, uint Minions, uint Hall, uint City, uint Gates, uint Rifts, int StoryTiles);
 
     /// <summary>Whatever is bought, won or found, and can't get less while nobody plays.</summary>
@@ -87,6 +87,6 @@ public sealed class Ledger(Diary diary)
         var (world, story) = (player.playerWorld, player.storyInfo);
         uint city = world.cityHall.level + world.warRoom.level + (uint)world.generators.Sum(generator => generator.level) + (uint)world.storages.Sum(storage => storage.level);
         uint gates = story.currentStoryQuest.id == StoryQuest.Id.Chapter1_FiveGates ? story.currentStoryQuest.currentValue : 5;
-        return new(player.heroLevel, BotRift.GetBotConfiguration(player), player.minionInfo.GetHandMinionPower(), player.minionInfo.GetMinionCount(), world.cityHall.level, city, gates, story.riftInfo.currentRewardLevel, story.completedStoryTiles.Count);
+        return new(player.heroLevel, BotRift.GetBotConfiguration(player), (uint)(100 * PlayerMinionCard.CalculatePowerBoost(player.minionInfo.handCards) / PlayerMinionCard.CalculateEstimatedPowerBoost(player.heroLevel)), player.minionInfo.GetMinionCount(), world.cityHall.level, city, gates, story.riftInfo.currentRewardLevel, story.completedStoryTiles.Count);
     }
 }

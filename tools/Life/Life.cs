@@ -39,9 +39,7 @@ public sealed class Life : IDisposable
         while (true)
         {
             Visit();
-            bool isOver = rehearsal.run.gameManager is { IsPlayerLoaded: true } game && game.player.heroLevel >= Experience.MaxLevel; // the advisor says goodbye
-            if (isOver) diary.Write("the game is played through");
-            if (isOver || diary.Day >= days)
+            if (diary.Day >= days || memory.hasSeenAll)
             {
                 ledger.EndDay();
                 return;

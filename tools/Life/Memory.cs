@@ -10,8 +10,8 @@ public sealed class Memory
     /// <summary>From 0, the easiest.</summary>
     public int DuelDifficulty { get; private set; }
 
-    /// <summary>Enemies of the present map that won, and what the hero was then: he comes back stronger.</summary>
-    public readonly Dictionary<(int x, int y), uint> lostTo = [];
+    /// <summary>The advisor has said goodbye, and lets nobody play on.</summary>
+    public bool hasSeenAll;
 
     /// <summary>In a row, in which the story went no further.</summary>
     public int idleVisits;
@@ -22,7 +22,6 @@ public sealed class Memory
     {
         if (map == (story.currentChapter, story.riftInfo.currentRiftIndex)) return;
         map = (story.currentChapter, story.riftInfo.currentRiftIndex);
-        lostTo.Clear();
         idleVisits = 0;
     }
 

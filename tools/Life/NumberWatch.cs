@@ -20,13 +20,15 @@ sealed class NumberWatch(Stage stage)
 
     Vector2 pointer;
 
+    /// <summary>Something was pressed: what changes now has its reason.</summary>
+    public void Forget() => readings = [];
+
     /// <summary>After every frame. Tells of each jump.</summary>
     public IEnumerable<string> Watch()
     {
         double now = stage.time.Now;
-        bool isTouched = stage.pointer.Position != pointer || stage.pointer.WasPressed;
-        if (isTouched) readings = []; // what changes now has its reason
-        if (isTouched || now - lookedAround > SecondsBetweenLooks) LookAround(now);
+        if (stage.pointer.Position != pointer) Forget();
+        if (stage.pointer.Position != pointer || now - lookedAround > SecondsBetweenLooks) LookAround(now);
         foreach (var (label, reading) in readings)
         {
             if (!label.ActiveInTree || label.Text == reading.present) continue;

@@ -56,6 +56,7 @@ public sealed class Person
         if (node == null || !node.ActiveInTree || node is Button { Enabled: false } || eyes.PointOf(node) is not { } point) return false;
         diary.Remember($"{Place}: {Eyes.Describe(node)}");
         Host.Click(point);
+        critic.OnPress();
         SeeWhatComes();
         return true;
     }

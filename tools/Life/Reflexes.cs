@@ -56,6 +56,11 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
     /// <summary>Does as the advisor says.</summary>
     bool Learn()
     {
+        if (person.Screen is Advisor { State: Advisor.AdvisorSceneState.BlockGame })
+        {
+            person.memory.hasSeenAll = true;
+            throw new CalledAwayException("the end of the game");
+        }
         pupil.Act();
         return Wait();
     }

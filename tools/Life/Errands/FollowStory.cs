@@ -5,8 +5,10 @@ namespace Quenmara.Tools;
 /// <summary>Walks on over the story map: takes what lies there, opens gates, and fights whoever stands in the way, the weakest first.</summary>
 sealed class FollowStory(Person person, int most) : Errand(person)
 {
-    /// <summary>What can't be dealt with in this visit.</summary>
-    readonly HashSet<StoryTile> avoided = [];
+    /// <summary>Whoever has won that often is left alone until the next visit.</summary>
+    const int MostTries = 3;
+
+    readonly Dictionary<StoryTile, int> triedInVain = [];
 
     /// <summary>In visits without a step forward.</summary>
     const int Patience = 3;
@@ -22,7 +24,7 @@ sealed class FollowStory(Person person, int most) : Errand(person)
             person.Tap(tile);
             DealWith(tile);
             person.GoHome();
-            if (tile.IsBlocking()) avoided.Add(tile);
+            if (tile.IsBlocking()) triedInVain[tile] = triedInVain.GetValueOrDefault(tile) + 1;
             else isIdle = false;
         }
         person.memory.idleVisits = isIdle ? person.memory.idleVisits + 1 : 0;
@@ -52,7 +54,7 @@ sealed class FollowStory(Person person, int most) : Errand(person)
 
     /// <summary>What can be had for nothing comes first, and the way out of the map last.</summary>
     StoryTile? FindNext() => Story.map!.Tiles
-        .Where(tile => tile is { accessible: true, visible: true, storyTileExtension: not StoryTileBlocker } && tile.IsBlocking() && !avoided.Contains(tile))
+        .Where(tile => tile is { accessible: true, visible: true, storyTileExtension: not StoryTileBlocker } && tile.IsBlocking() && triedInVain.GetValueOrDefault(tile) < MostTries)
         .MinBy(tile => tile.storyTileExtension switch
         {
             StoryTilePortal => uint.MaxValue,
@@ -63,16 +65,8 @@ sealed class FollowStory(Person person, int most) : Errand(person)
 
     void DealWith(StoryTile tile)
     {
-        if (person.eyes.See<StoryCombatPanel>().Any()) Fight(tile);
+        if (person.eyes.See<StoryCombatPanel>().Any()) person.PressInviting();
         else if (person.eyes.See<StoryChestPanel>().FirstOrDefault() is { } chest) person.Press(chest.storyChestRewardButton[tile.tilePosition.x & 1]);
         else if (person.eyes.See<StoryNotePanel>().Any()) person.PressInviting();
-    }
-
-    void Fight(StoryTile tile)
-    {
-        uint power = BotRift.GetBotConfiguration(person.Game.player);
-        if (person.memory.lostTo.TryGetValue(tile.tilePosition, out uint before) && power <= before) return;
-        if (!person.PressInviting()) return;
-        if (person.Game.combatManager.combatResult != CombatManager.CombatResult.Win) person.memory.lostTo[tile.tilePosition] = power;
     }
 }

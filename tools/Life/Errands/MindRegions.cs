@@ -7,6 +7,9 @@ sealed class MindRegions(Person person) : Errand(person)
 {
     const double SpinSeconds = 10;
 
+    /// <summary>So many of each kind come until the next visit, or more.</summary>
+    const int RecruitsOfAKind = 12;
+
     RegionsView View => Hub.mainSceneManager.regions.view;
 
     public override void Do()
@@ -19,8 +22,10 @@ sealed class MindRegions(Person person) : Errand(person)
         if (View.recruitButton.badge.Active) person.Press(View.recruitButton); // they come in
         person.GoHome();
         person.Press(View.recruitButton);
-        while (person.Press(person.eyes.FindButton(button => button.Look == Theme.GreenButton))) { }
+        for (int i = 0; i < RecruitsOfAKind && RecruitOneOfEach(); i++) { }
     }
+
+    bool RecruitOneOfEach() => person.eyes.See<Button>().Where(button => button.Look == Theme.GreenButton).ToList().Count(person.Press) > 0;
 
     void TurnWheel()
     {
