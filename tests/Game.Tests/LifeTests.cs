@@ -12,6 +12,6 @@ public sealed class LifeTests
         using var life = new Life(page, new() { IsLeftAlone = true, Endurance = 4 });
         life.Play(days: 0);
         Assert.True(life.diary.Faults.Count == 0, page.ToString());
-        Assert.Contains("story against", page.ToString()); // whom he meets, and who wins, chance decides
+        Assert.True(page.ToString().Contains("story against"), page.ToString()); // whom he meets, and who wins, chance decides
     }
 }

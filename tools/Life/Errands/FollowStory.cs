@@ -52,9 +52,12 @@ sealed class FollowStory(Person person, int most) : Errand(person)
         return person.Game.gameSceneManager.IsStoryVisible();
     }
 
+    /// <summary>A fight can turn out otherwise; a gate without a key can't.</summary>
+    static int TriesFor(StoryTile tile) => tile.storyTileExtension is StoryTileEnemy ? MostTries : 1;
+
     /// <summary>What can be had for nothing comes first, and the way out of the map last.</summary>
     StoryTile? FindNext() => Story.map!.Tiles
-        .Where(tile => tile is { accessible: true, visible: true, storyTileExtension: not StoryTileBlocker } && tile.IsBlocking() && triedInVain.GetValueOrDefault(tile) < MostTries)
+        .Where(tile => tile is { accessible: true, visible: true, storyTileExtension: not StoryTileBlocker } && tile.IsBlocking() && triedInVain.GetValueOrDefault(tile) < TriesFor(tile))
         .MinBy(tile => tile.storyTileExtension switch
         {
             StoryTilePortal => uint.MaxValue,
