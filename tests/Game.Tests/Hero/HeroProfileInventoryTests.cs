@@ -170,6 +170,8 @@ public sealed class HeroProfileInventoryTests : GameTest
     [Fact]
     public void The_advisor_hears_what_is_looked_up()
     {
+        host.Click(View.equipment.slots[(int)Hands]);
+        Assert.Equal(AdvisorManager.AdviceTrigger.Inventory_SelectItem, game.advisorManager.currentTrigger);
         host.Click(View.Find<SetBonuses>()!);
         Assert.Equal(AdvisorManager.AdviceTrigger.Inventory_SetBonus, game.advisorManager.currentTrigger);
         host.Click(View.FindAll<UltimateButton>().Last());

@@ -58,10 +58,11 @@ public sealed class QuestProgressTests
         }
         world.vpGenerator.currentCapacityScaled = 2_000_000;
         Assert.True(world.ClaimVp(later, out uint vp));
+        world.CollectPassiveVpFromQuest(later, 500);
         Assert.NotEqual(0u, world.SpinVpWheel(later));
         rules.marketManager.LoadNextMarketOffer(later);
         Assert.True(rules.marketManager.UseOffer(later, rules.marketManager.GetMarketOffers()[0]));
-        Assert.Equal([1, 1, 1, 1, 1, 1, 1, 1, vp], new[]
+        Assert.Equal([1, 1, 1, 1, 1, 1, 1, 1, vp + 500], new[]
         {
             Quest.Id.Lumberjack, Quest.Id.Stonemason, Quest.Id.GoldMiner, Quest.Id.Alchemist, Quest.Id.Jeweler,
             Quest.Id.General, Quest.Id.Gambler, Quest.Id.Barterer, Quest.Id.Adventurer,
