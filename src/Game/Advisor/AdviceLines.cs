@@ -82,7 +82,7 @@ public static class AdviceLines
         new(FitnessPart2, a => string.Format(a.texts.inGameAdvicesFitness[1], AdvisorReach.FitnessStep)) { Completes = true, Corner = TopRight, Next = Finish },
         new(BlockGame, a => a.texts.inGameAdvicesBlockGame) { Advice = InGameAdvice.BlockGame, Trigger = Blocker, Next = Finish },
         new(GadaboutVpOffer, a => string.Format(a.texts.gadaboutVpOffer, a.OfferedVp)) { Offer = GadaboutState.OfferPresented, IsDark = true, Trigger = Gadabout_ButtonClick, Next = Finish },
-        new(GadaboutVpSummary, a => string.Format(a.texts.gadaboutVpSummary, a.OfferedVp, AdvisorReach.VpIcon)) { Offer = GadaboutState.SummaryShown, First = a => a.PassVpToParent(), Leave = a => a.advisor.CompleteGadabout(), Next = Finish },
+        new(GadaboutVpSummary, a => string.Format(a.texts.gadaboutVpSummary, a.OfferedVp, AdvisorReach.VpIcon)) { Offer = GadaboutState.SummaryShown, Corner = TopLeft, First = a => a.PassVpToParent(), Leave = a => a.advisor.CompleteGadabout(), Next = Finish },
         new(GuideLostCombat, a => a.texts.guideLostCombat) { Face = Worried, Corner = TopLeft, Guide = Guide.Type.LostCombat, Next = Finish },
         new(GuideNoRecruitment, a => a.texts.guideNoRecruitment) { Corner = TopLeft, Guide = Guide.Type.NoRecruitment, Next = Finish },
         new(GuideEndOfBattle, a => string.Format(a.texts.guideEndOfBattle, a.RegionName, a.TimeToNextDay)) { Corner = TopLeft, Guide = Guide.Type.EndOfBattle, Next = Finish },
