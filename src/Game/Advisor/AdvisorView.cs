@@ -65,13 +65,14 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
         DropLifts();
     }
 
-    /// <summary>The panel is about to close at once: he is still seen to leave, and is in nobody's way.</summary>
-    public void SailAway()
+    /// <summary>The panel is about to close at once: he is still seen to leave.</summary>
+    /// <param name="keepsMask">A second click, meant for his words, must not hit what lies beneath.</param>
+    public void SailAway(bool keepsMask)
     {
         Hush();
         if (speaker.IsAway) return;
         panel = Parent!;
-        Touchable = false;
+        Touchable = keepsMask;
         panel.Parent!.Add(this);
     }
 

@@ -159,7 +159,7 @@ public sealed class Story : HubView
         switch (state.Current)
         {
             case Map or ExitToCity:
-                if (!hub.tabsSceneManager.IsSceneActiveOrLoading()) hub.OnSwitchCityRegionsButton();
+                if (!hub.tabsSceneManager.IsSceneActiveOrLoading() && gameManager.advisorManager.IsTutorialCompleted()) hub.OnSwitchCityRegionsButton();
                 break;
             case Note: state.Enter(MoveToTile); break;
             case Portal: state.Enter(ExitToCity); break;
@@ -210,16 +210,16 @@ public sealed class Story : HubView
         state.Enter(next);
     }
 
-    /// <summary>While the tutorial waits for one thing, the hero may walk, but not deal with anything else.</summary>
+    /// <summary>In the tutorial the hero may walk, but deal with nothing that isn't waited for: its combats need the advisor.</summary>
     bool IsAllowed(StorySceneState next)
     {
-        var expected = gameManager.advisorManager.expectedTriggerForStoryMap;
-        return expected == AdviceTrigger.None || next is MoveToTile or TileBlocked || expected == next switch
+        var advisor = gameManager.advisorManager;
+        return advisor.IsTutorialCompleted() || next is MoveToTile or TileBlocked || advisor.expectedTriggerForStoryMap == next switch
         {
             Combat => AdviceTrigger.Story_Enemy,
             PowerCrystal => AdviceTrigger.Story_PowerCrystal,
             Gate => AdviceTrigger.Story_Gate,
-            _ => AdviceTrigger.None,
+            _ => null as AdviceTrigger?,
         };
     }
 

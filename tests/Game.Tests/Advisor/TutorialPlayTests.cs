@@ -1,3 +1,5 @@
+using System.Numerics;
+using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -31,6 +33,30 @@ public sealed class TutorialPlayTests : IDisposable
         var pupil = new Pupil(rehearsal) { IsLuckless = true };
         pupil.Play(IsCompleted);
         Assert.Equal([State.UnguidedPvpDrawingAtLeastOk], words.Except(pupil.Heard));
+    }
+
+    /// <summary>Between the advisor's words nothing is open yet that waits for the player: what he hits there must not lead him away.</summary>
+    [Fact]
+    public void Who_presses_anything_at_any_time_misses_none_of_it()
+    {
+        const uint XpOfThreeFights = 240;
+        using var rehearsal = new Rehearsal("en", 192, 108, withTutorial: true);
+        var (stage, random) = (rehearsal.host.stage, new Random(4));
+        var pupil = new Pupil(rehearsal);
+        pupil.Listening = pupil.Answered = () =>
+        {
+            for (int frame = random.Next(100, 300); frame > 0; frame--)
+            {
+                rehearsal.host.Frame();
+                if (frame % 5 == 0) stage.keyboard.Press(Key.Escape);
+                if (frame % 2 != 0) continue;
+                var point = new Vector2(random.Next((int)Stage.Size.X), random.Next((int)Stage.Size.Y));
+                stage.pointer.Press(point);
+                stage.pointer.Release(point);
+            }
+        };
+        pupil.Play(IsCompleted);
+        Assert.Equal(XpOfThreeFights, rehearsal.game.player.xp);
     }
 
     /// <summary>Three players at the same time: one stays, one leaves while he is being told, and one's computer breaks down whenever he has done it.</summary>
