@@ -7,15 +7,28 @@ static class Baking
 {
     const int PixelsWorthSharing = 200_000;
 
-    /// <summary>A large image is drawn in bands, one a core.</summary>
     public static SKImage Bake(int width, int height, Action<SKCanvas> draw)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(width, height));
+        var pixels = MakeRoom(width, height);
+        Draw(pixels, draw);
+        return SKImage.FromBitmap(pixels);
+    }
+
+    /// <summary>Images of these pixels share them, and show what they hold whenever they are drawn.</summary>
+    public static SKBitmap MakeRoom(int width, int height)
+    {
+        var pixels = new SKBitmap(new SKImageInfo(width, height));
+        pixels.SetImmutable();
+        return pixels;
+    }
+
+    /// <summary>What is large is drawn in bands, one a core.</summary>
+    public static void Draw(SKBitmap bitmap, Action<SKCanvas> draw)
+    {
+        int width = bitmap.Width, height = bitmap.Height;
         int bands = width * height < PixelsWorthSharing ? 1 : Environment.ProcessorCount;
         if (bands == 1) Band(0);
         else Parallel.For(0, bands, Band);
-        bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
 
         void Band(int band)
         {

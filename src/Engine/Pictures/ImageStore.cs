@@ -11,21 +11,56 @@ sealed class ImageStore(long budget) : IDisposable
 {
     internal readonly record struct Key(Picture Picture, int Width, int Height, Slice Slice, float Scale);
 
-    sealed class Kept(Lazy<SKImage> image)
+    sealed class Kept
     {
-        public readonly Lazy<SKImage> image = image;
+        /// <summary>Without its pixels at first.</summary>
+        public readonly Lazy<SKImage> empty;
+
+        public readonly Lazy<SKImage> image;
         public long shown;
+
+        public Kept(Key key)
+        {
+            var pixels = new Lazy<SKBitmap>(() => Baking.MakeRoom(key.Width, key.Height));
+            empty = new(() => SKImage.FromBitmap(pixels.Value));
+            image = new(() =>
+            {
+                var image = empty.Value;
+                Baking.Draw(pixels.Value, canvas => Baking.Draw(canvas, key));
+                pixels.Value.Dispose(); // the image alone keeps the memory, and gives it back at once
+                return image;
+            });
+        }
     }
 
     readonly ConcurrentDictionary<Key, Kept> images = new();
+    readonly List<Kept> due = [];
     long bytes;
     long clock;
 
-    public SKImage Get(Key key)
+    public SKImage Get(Key key) => Find(key).image.Value;
+
+    /// <summary>An image that may get its pixels only with <see cref="DrawDue"/>: a screen that opens needs many at once.</summary>
+    public SKImage GetEarly(Key key)
+    {
+        var kept = Find(key);
+        if (!kept.image.IsValueCreated) due.Add(kept);
+        return kept.empty.Value;
+    }
+
+    /// <summary>Draws on all cores what was given away early.</summary>
+    public void DrawDue()
+    {
+        if (due.Count == 0) return;
+        Parallel.ForEach(due, kept => _ = kept.image.Value);
+        due.Clear();
+    }
+
+    Kept Find(Key key)
     {
         var kept = images.TryGetValue(key, out var found) ? found : Add(key);
         kept.shown = ++clock;
-        return kept.image.Value;
+        return kept;
     }
 
     public bool IsReady(Key key) => images.TryGetValue(key, out var kept) && kept.image.IsValueCreated;
@@ -38,12 +73,12 @@ sealed class ImageStore(long budget) : IDisposable
         Task.Run(() => _ = kept.image.Value);
     }
 
-    Kept Add(Key key) => images.GetOrAdd(key, static (key, store) => new(new(() => store.Make(key))), this);
-
-    SKImage Make(Key key)
+    Kept Add(Key key)
     {
-        Interlocked.Add(ref bytes, 4L * key.Width * key.Height);
-        return Baking.Bake(key.Width, key.Height, canvas => Baking.Draw(canvas, key));
+        var made = new Kept(key);
+        var kept = images.GetOrAdd(key, made);
+        if (kept == made) Interlocked.Add(ref bytes, 4L * key.Width * key.Height);
+        return kept;
     }
 
     /// <summary>Once a frame, after drawing: drops what was shown longest ago while there is too much.</summary>

@@ -98,7 +98,11 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void End()
     {
         if (turned != null) PutDown();
-        if (IsRecording) collages.PutTogether();
+        if (IsRecording)
+        {
+            pictures.images.DrawDue();
+            collages.PutTogether();
+        }
         pictures.images.MakeRoom();
     }
 
@@ -144,7 +148,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         var key = Key(picture, place.Size, slice, KeptScale);
         if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
-        var image = pictures.images.Get(key);
+        var image = ImageOf(key);
         if (IsRecording && tint == null && (matrix.M12 != 0 || matrix.M21 != 0)) DrawTurned(image, place);
         else DrawImage(image, place, tint);
     }
@@ -168,7 +172,9 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         DrawImage(pictures.images.Get(Key(picture, place.Size, Slice.None, stageScale)), place, tint);
 
     /// <summary>A part of a figure as an image for the whole figure's scale.</summary>
-    internal SKImage ImageOf(Picture part, float keptScale) => pictures.images.Get(PartKey(part, keptScale));
+    internal SKImage ImageOf(Picture part, float keptScale) => ImageOf(PartKey(part, keptScale));
+
+    SKImage ImageOf(ImageStore.Key key) => IsRecording ? pictures.images.GetEarly(key) : pictures.images.Get(key);
 
     internal Collage TakeCollage() => collages.Take();
 
