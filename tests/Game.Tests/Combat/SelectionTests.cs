@@ -47,6 +47,7 @@ public sealed class SelectionTests : CombatTest
         var card = Combat.offer.selectedCard!.minion.card;
         Press(4);
         Assert.Same(card, Rules.combatFields[4].minion!.card);
+        Assert.Equal(AdvisorManager.AdviceTrigger.MatchThreeCombat_LaneSelection, game.advisorManager.currentTrigger);
         Press(5);
         Assert.Null(Rules.combatFields[5].minion);
         uint round = Rules.currentRound;
