@@ -90,6 +90,7 @@ public sealed class LobbyTests : GameTest
         Assert.IsType<LobbyStory>(hub.tabsSceneManager.currentScene);
 
         Press("Introduction");
+        Assert.Equal(AdvisorManager.AdviceTrigger.LobbyStory_SelectChapterIntroButton, game.advisorManager.currentTrigger);
         host.RunUntil(() => game.gameSceneManager.IsStoryVisible(), "the story map");
     }
 
