@@ -99,7 +99,7 @@ public sealed class Regions : HubView
 
         var battleEnd = DateUtil.DaysToDateTimeIncludingMidnightTicks(day + 1);
         view.ShowTimes(today, battleEnd - now, battleEnd.AddDays(RegionType.Volcanic - today) - now);
-        view.ShowWheel(playerWorld.IsVpWheelSpinFree(now), playerWorld.IsVpGenerationBonusActive(now) ? playerWorld.vpGenerator.bonusMultiplier : 1);
+        if (!wheel.IsSpinning) view.ShowWheel(playerWorld.IsVpWheelSpinFree(now), playerWorld.IsVpGenerationBonusActive(now) ? playerWorld.vpGenerator.bonusMultiplier : 1);
         view.ShowRecruits(player.minionInfo.GetLatestRecruitTimeInSeconds(now), player.minionInfo.AnyRecruitPossibleToClaim(now), texts.recruitInfoText);
     }
 
