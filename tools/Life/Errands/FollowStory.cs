@@ -40,10 +40,13 @@ sealed class FollowStory(Person person, int most) : Errand(person)
         person.memory.idleVisits = 0;
     }
 
+    /// <summary>The advisor may lead him elsewhere on the way, but not for ever.</summary>
     bool EnterMap()
     {
-        if (!person.Game.gameSceneManager.IsStoryVisible())
+        const int Tries = 3;
+        for (int i = 0; i < Tries && !person.Game.gameSceneManager.IsStoryVisible(); i++)
         {
+            person.GoHome();
             person.Press(Hub.view.combat);
             if (person.Screen is LobbyCombat duels) person.Press(duels.lobbyStory);
             person.Press(person.eyes.See<ChapterButton>().FirstOrDefault(person.eyes.MayPress));
