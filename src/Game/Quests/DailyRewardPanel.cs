@@ -6,7 +6,7 @@ namespace Quenmara;
 public sealed class DailyRewardPanel() : RewardStep(new()
 {
     Size = PanelSize, Masks = "DailyRewards", Picture = new(11, 42, 224, 246), Title = new(40, -24, 166, 54), TitleLetters = 36,
-    Middle = new(14, 287, 218, 34), Bottom = new(34, 586, 178, 96), Button = new(20, 590, 206, 88), PaleFrom = 48,
+    Middle = new(25, 287, 196, 34), Bottom = new(34, 586, 178, 96), Button = new(20, 590, 206, 88), PaleFrom = 48,
 })
 {
     const int RewardCount = 3;
