@@ -14,7 +14,7 @@ public sealed class CityHallBuilding(GameRules rules) : Building(rules)
     /// <summary>The hero's level limits it, and nothing in the city.</summary>
     protected override Detail GetLevelRequirement() => new("CityDetailsHeroIcon", $"{texts.hero} {CityHall.CityHallReq[Level]}", heroLevel < CityHall.CityHallReq[Level]);
 
-    public override string GetDescription(DateTime now) => string.Format(texts.cityHallDescription, Generator.WorkerCityHall);
+    public override string GetDescription(DateTime now) => string.Format(texts.cityHallDescription, NumberUtil.NumberWithSeparator(Generator.WorkerCityHall));
 
     /// <summary>The levels that the other buildings may then reach.</summary>
     protected override IEnumerable<Detail> GetBonuses()
