@@ -63,13 +63,19 @@ sealed class ImageStore(long budget) : IDisposable
         return kept;
     }
 
-    public bool IsReady(Key key) => images.TryGetValue(key, out var kept) && kept.image.IsValueCreated;
+    /// <summary>What somebody waits for counts as shown, or it would make room for others before its turn.</summary>
+    public bool IsReady(Key key)
+    {
+        if (!images.TryGetValue(key, out var kept)) return false;
+        kept.shown = ++clock;
+        return kept.image.IsValueCreated;
+    }
 
     /// <summary>Makes the image in the background, unless it is there or under way.</summary>
     public void Prepare(Key key)
     {
         if (images.ContainsKey(key)) return;
-        var kept = Add(key);
+        var kept = Find(key);
         Task.Run(() => _ = kept.image.Value);
     }
 

@@ -45,6 +45,37 @@ public sealed class PictureTests : IDisposable
         Assert.Equal([SKColors.Blue, SKColors.White, SKColors.Red], [host.Pixel(230, 230), host.Pixel(250, 230), host.Pixel(270, 230)]);
     }
 
+    /// <summary>Shows nothing before all its pictures are there.</summary>
+    sealed class Screen(Picture[] needed) : Node
+    {
+        public bool isReady;
+
+        protected override void Draw(Painter painter) => isReady = needed.Count(picture => painter.IsReady(picture, new Box(0, 0, 200, 200))) == needed.Length;
+    }
+
+    [Fact]
+    public void What_a_screen_waits_for_is_ready_at_last_also_after_so_many_others_that_old_ones_have_to_go()
+    {
+        const int MoreThanIsKept = 4000, Side = 100;
+        using var host = new HeadlessHost(pictures);
+        for (int i = 0; i < MoreThanIsKept; i++)
+        {
+            pictures.Add($"Test/Old{i}", Side, Side, canvas => canvas.DrawColor(SKColors.Red));
+            host.stage.root.Add(new Image($"Test/Old{i}") { Size = new(Side) });
+        }
+        host.Frame();
+        host.stage.root.Children = [];
+        pictures.Waits = false;
+        var screen = new Screen([.. Enumerable.Range(0, 200).Select(i => pictures.Add($"Test/New{i}", 200, 200, canvas => canvas.DrawColor(SKColors.Lime)))]);
+        host.stage.root.Add(screen);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            screen.Changed();
+            host.Frame();
+            return screen.isReady;
+        }, TimeSpan.FromSeconds(20)));
+    }
+
     [Fact]
     public void A_flipbook_turns_its_pages_in_time()
     {
