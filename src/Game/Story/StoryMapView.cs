@@ -202,7 +202,15 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
         if (TileAt(e.Position) is { } tile) Tapped?.Invoke(tile);
     }
 
-    StoryTile? TileAt(Vector2 stagePoint) => Map!.GetTile(CellAt(world.FromStage(stagePoint)));
+    /// <summary>Enemies are taller than their tile: who points at a head means it, not the ground behind.</summary>
+    StoryTile? TileAt(Vector2 stagePoint)
+    {
+        const float HeadWidth = 90, HeadHeight = 95;
+        var point = world.FromStage(stagePoint);
+        var (tile, before) = (Map!.GetTile(CellAt(point)), Map.GetTile(CellAt(point + new Vector2(0, HeadHeight))));
+        bool isHead = before is { visible: true, storyTileExtension: StoryTileEnemy { completed: false } } && MathF.Abs(point.X - MiddleOf(before).X) < HeadWidth / 2;
+        return isHead && tile?.storyTileExtension is null or { completed: true } ? before : tile;
+    }
 
     void IDragHandler.OnBeginDrag(PointerEvent e)
     {

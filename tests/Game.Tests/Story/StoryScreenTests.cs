@@ -33,6 +33,19 @@ public sealed class StoryScreenTests : StoryTest
     }
 
     [Fact]
+    public void An_enemys_head_belongs_to_him_and_the_ground_beside_it_does_not()
+    {
+        Clear((3, 2), (4, 3));
+        var head = hand.PlaceOf(Tile(4, 5)) - new Vector2(0, 100);
+        host.Click(head + new Vector2(70, 0));
+        Frames(2);
+        Assert.False(IsOpen<StoryCombatPanel>());
+        host.Click(head);
+        Frames(2);
+        Assert.True(IsOpen<StoryCombatPanel>());
+    }
+
+    [Fact]
     public void The_map_stops_where_only_fog_would_show()
     {
         for (int i = 0; i < 12; i++) hand.Drag(new(700, 0));
