@@ -44,6 +44,8 @@ public sealed class StoryTileHandler : Node
     /// <summary>What the hero carries away from here, if anything.</summary>
     public readonly Image? loot;
 
+    static readonly Box head = new(51, -70, 90, 90);
+
     readonly Node content = new() { Size = TileSize, Pivot = new(0.5f, 0.6f) };
     bool isOpen;
 
@@ -98,6 +100,9 @@ public sealed class StoryTileHandler : Node
 
     /// <summary>The ring under a figure, around the middle of a tile.</summary>
     public static Image Ring(string pictureName) => new(pictureName) { Position = TileSize / 2 - new Vector2(90, 36) };
+
+    /// <summary>An enemy's head stands out above his tile.</summary>
+    public override bool Covers(Vector2 point) => base.Covers(point) || tile.storyTileExtension is StoryTileEnemy && head.Contains(point);
 
     static SpineHero CreateEnemy(StoryTileEnemy enemy, ResourceManager resources, RandomUtil random)
     {
