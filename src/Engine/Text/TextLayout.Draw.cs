@@ -45,7 +45,7 @@ sealed partial class TextLayout
             DrawImage(painter, colour);
             return false;
         }
-        DropImage();
+        Rest();
         bool fades = hasOutline && painter.Alpha < 1; // else the outlines would show through the letters
         var outer = fades ? painter.BeginGroup(inked) : default;
         DrawPieces(painter, colour);

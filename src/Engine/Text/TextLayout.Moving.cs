@@ -9,7 +9,14 @@ namespace Quenmara.Engine;
 /// </summary>
 sealed partial class TextLayout
 {
+    /// <summary>
+    /// So many draws at rest, and the image goes. What breathes rests for a moment at each turn, and what shows twice in a
+    /// frame seems to rest the second time: neither needs a new image for that.
+    /// </summary>
+    const int RestingDraws = 8;
+
     SKImage? image;
+    int rested;
     float imageScale;
     SKColor imageColour;
     Vector4 latest, earlier;
@@ -26,6 +33,7 @@ sealed partial class TextLayout
 
     void DrawImage(Painter painter, SKColor colour)
     {
+        rested = 0;
         if (pieces.Count == 0) return;
         float scale = painter.KeptScale;
         if (image == null || imageScale != scale || imageColour != colour)
@@ -44,6 +52,11 @@ sealed partial class TextLayout
         painter.Begin(surface.Canvas, Matrix3x2.CreateTranslation(-inked.Position) * Matrix3x2.CreateScale(scale));
         DrawPieces(painter, colour);
         return surface.Snapshot();
+    }
+
+    void Rest()
+    {
+        if (image != null && ++rested >= RestingDraws) DropImage();
     }
 
     void DropImage()
