@@ -202,14 +202,13 @@ public sealed class StoryMapView : Node, IPointerHandler, IDragHandler, IStep
         if (TileAt(e.Position) is { } tile) Tapped?.Invoke(tile);
     }
 
-    /// <summary>Enemies are taller than their tile: who points at a head means it, not the ground behind.</summary>
+    /// <summary>Who points at an enemy's head means him, not the ground behind.</summary>
     StoryTile? TileAt(Vector2 stagePoint)
     {
-        const float HeadWidth = 90, HeadHeight = 95;
         var point = world.FromStage(stagePoint);
-        var (tile, before) = (Map!.GetTile(CellAt(point)), Map.GetTile(CellAt(point + new Vector2(0, HeadHeight))));
-        bool isHead = before is { visible: true, storyTileExtension: StoryTileEnemy { completed: false } } && MathF.Abs(point.X - MiddleOf(before).X) < HeadWidth / 2;
-        return isHead && tile?.storyTileExtension is null or { completed: true } ? before : tile;
+        var (tile, before) = (Map!.GetTile(CellAt(point)), Map.GetTile(CellAt(point + StoryTileHandler.FromHeadToTile)));
+        if (before is not { visible: true } || tile?.storyTileExtension is { completed: false }) return tile;
+        return handlers.TryGetValue(before, out var handler) && handler.IsHeadAt(point - handler.Position) ? before : tile;
     }
 
     void IDragHandler.OnBeginDrag(PointerEvent e)

@@ -46,6 +46,9 @@ public sealed class StoryTileHandler : Node
 
     static readonly Box head = new(51, -70, 90, 90);
 
+    /// <summary>Leads from any point of the head to one of its own tile.</summary>
+    public static readonly Vector2 FromHeadToTile = new(0, 95);
+
     readonly Node content = new() { Size = TileSize, Pivot = new(0.5f, 0.6f) };
     bool isOpen;
 
@@ -101,8 +104,10 @@ public sealed class StoryTileHandler : Node
     /// <summary>The ring under a figure, around the middle of a tile.</summary>
     public static Image Ring(string pictureName) => new(pictureName) { Position = TileSize / 2 - new Vector2(90, 36) };
 
+    public override bool Covers(Vector2 point) => base.Covers(point) || IsHeadAt(point);
+
     /// <summary>An enemy's head stands out above his tile.</summary>
-    public override bool Covers(Vector2 point) => base.Covers(point) || tile.storyTileExtension is StoryTileEnemy && head.Contains(point);
+    public bool IsHeadAt(Vector2 point) => tile.storyTileExtension is StoryTileEnemy { completed: false } && head.Contains(point);
 
     static SpineHero CreateEnemy(StoryTileEnemy enemy, ResourceManager resources, RandomUtil random)
     {
