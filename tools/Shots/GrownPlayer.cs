@@ -224,7 +224,7 @@ public sealed class GrownPlayer
         Do(() => Player.newElement.OnNewsCheck(Player.lastNews + 1));
         Do(() => World.AssignRefFriendVp(500));
         if (random.Next(8) == 0) Player.gadabout.OnVpOfferCompleted(now);
-        foreach (var bonuses in (SortedDictionary<uint, MultiplierSlotBonus>[])[Player.xpBonuses, World.vpGenerator.speedUps, World.generators[0].speedUps])
+        foreach (var bonuses in (SortedList<uint, MultiplierSlotBonus>[])[Player.xpBonuses, World.vpGenerator.speedUps, World.generators[0].speedUps])
         {
             var bonus = new MultiplierSlotBonus();
             bonus.Set(SlotBonus.ConvertToKey(now.AddDays(1), (uint)random.Next((int)SlotBonus.PeriodCount)), 120);

@@ -12,6 +12,7 @@ public sealed class CombatSummaryStory : Node
     readonly ClipPlayer levelAnimator;
     readonly FillBar levelUpFillbar;
     readonly Row staminaRewardPanel;
+    uint shownLevel;
 
     public CombatSummaryStory(LanguageManager texts) => Children =
     [
@@ -79,7 +80,7 @@ public sealed class CombatSummaryStory : Node
 
     public void Show(CombatRewards rewards)
     {
-        level.Text = $"{rewards.levelBefore}";
+        ShowLevel(rewards.levelBefore);
         levelAlpha.Init(1, 1);
         heroLevelImage.PictureName = $"UI/Level{rewards.levelBefore / ResourceManager.LevelsPerLevelImage}";
         staminaRewardPanel.Active = rewards.staminaCost != null;
@@ -110,11 +111,16 @@ public sealed class CombatSummaryStory : Node
     /// <summary>The old level fades out, the new one fades in and blinks.</summary>
     public void ShowNewLevel(uint heroLevel)
     {
-        string newLevel = $"{heroLevel}";
-        if (!levelAlpha.IsFinished() || level.Text == newLevel) return;
-        level.Text = newLevel;
+        if (!levelAlpha.IsFinished() || heroLevel == shownLevel) return;
+        ShowLevel(heroLevel);
         levelAlpha.SetAlpha(1);
         levelAlpha.Join();
         levelAnimator.Play("TextBlink");
+    }
+
+    void ShowLevel(uint heroLevel)
+    {
+        shownLevel = heroLevel;
+        level.Text = $"{heroLevel}";
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class Player : Hero
     public MinionInfo minionInfo;
 
     /// <summary>By time slot.</summary>
-    public readonly SortedDictionary<uint, MultiplierSlotBonus> xpBonuses = [];
+    public readonly SortedList<uint, MultiplierSlotBonus> xpBonuses = [];
 
     public DateTime nextPeriodicalChest = DateUtil.MinValue;
 

@@ -33,7 +33,7 @@ public sealed partial class Generator(PlayerWorld.ResourceType resourceType) : I
     public readonly WorkerConfig[] workers = ArrayUtil.InitializeAllValues(new WorkerConfig[(int)PlayerWorld.RegionType.Count]);
 
     /// <summary>By time slot.</summary>
-    public readonly SortedDictionary<uint, MultiplierSlotBonus> speedUps = [];
+    public readonly SortedList<uint, MultiplierSlotBonus> speedUps = [];
 
     public uint currentCapacity => currentCapacityScaled / CapacityResolution;
 

@@ -7,10 +7,11 @@ public sealed class MultiplierSlotBonus : SlotBonus
     public uint multiplier;
 
     /// <summary>What holds at a time. The second time is brought forward to when that changes, if it does before.</summary>
-    public static uint GetMultiplier(SortedDictionary<uint, MultiplierSlotBonus> bonuses, DateTime time, ref DateTime until)
+    public static uint GetMultiplier(SortedList<uint, MultiplierSlotBonus> bonuses, DateTime time, ref DateTime until)
     {
-        foreach (var bonus in bonuses.Values)
+        for (int i = 0; i < bonuses.Count; i++)
         {
+            var bonus = bonuses.Values[i];
             if (bonus.endDateTime <= time) continue;
             bool isActive = bonus.IsBonusActive(time);
             var change = isActive ? bonus.endDateTime : bonus.startDateTime;
@@ -21,9 +22,9 @@ public sealed class MultiplierSlotBonus : SlotBonus
     }
 
     /// <summary>Removes what is over. Keys are in the order of time.</summary>
-    public static void CleanUp(SortedDictionary<uint, MultiplierSlotBonus> bonuses, DateTime now)
+    public static void CleanUp(SortedList<uint, MultiplierSlotBonus> bonuses, DateTime now)
     {
-        while (bonuses.Values.FirstOrDefault() is { } first && first.endDateTime < now) bonuses.Remove(first.key);
+        while (bonuses.Count > 0 && bonuses.Values[0].endDateTime < now) bonuses.RemoveAt(0);
     }
 
     public void Set(uint key, uint multiplier)
@@ -33,7 +34,7 @@ public sealed class MultiplierSlotBonus : SlotBonus
     }
 
     /// <summary>Joins bonuses by key. Two of the same slot become one that does what both did.</summary>
-    public void AddTo(SortedDictionary<uint, MultiplierSlotBonus> bonuses)
+    public void AddTo(SortedList<uint, MultiplierSlotBonus> bonuses)
     {
         if (bonuses.TryGetValue(key, out var present)) present.multiplier = present.multiplier * multiplier / Unit;
         else bonuses.Add(key, this);

@@ -23,8 +23,12 @@ public sealed partial class PlayerWorld
 
     public bool IsWarSummaryToConsume() => GetWarSummaryToConsume() != null;
 
-    /// <summary>The oldest one that the player has not seen.</summary>
-    public WarSummary? GetWarSummaryToConsume() => warSummaries.Values.FirstOrDefault(summary => !summary.consumed);
+    /// <summary>The oldest one that the player has not seen. Asked in every frame, where a query would leave garbage behind.</summary>
+    public WarSummary? GetWarSummaryToConsume()
+    {
+        for (int i = 0; i < warSummaries.Count; i++) if (!warSummaries.Values[i].consumed) return warSummaries.Values[i];
+        return null;
+    }
 
     /// <summary>The player sees it. That of a running war stays for its next battles; the last one pays the war's rewards.</summary>
     public void ConsumeWarSummary(WarSummary warSummary)

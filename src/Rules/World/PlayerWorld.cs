@@ -32,7 +32,7 @@ public sealed partial class PlayerWorld(Player player)
     public readonly VpGenerator vpGenerator = new();
 
     /// <summary>By internal war id: the running war's, and those that were not shown yet.</summary>
-    public readonly SortedDictionary<uint, WarSummary> warSummaries = [];
+    public readonly SortedList<uint, WarSummary> warSummaries = [];
 
     /// <summary>Where the bonus wheel's arrow rests, in degrees.</summary>
     public float vpWheelArrowRotate;

@@ -41,7 +41,7 @@ public sealed class VpGenerator : IStringEncodable
     public uint bonusMultiplier;
 
     /// <summary>By time slot.</summary>
-    public readonly SortedDictionary<uint, MultiplierSlotBonus> speedUps = [];
+    public readonly SortedList<uint, MultiplierSlotBonus> speedUps = [];
 
     public VpGenerator() => SetBonus(DateUtil.MinValue, 1);
 

@@ -19,7 +19,7 @@ public sealed class SlotBonusTests
     [Fact]
     public void Two_bonuses_of_one_slot_multiply()
     {
-        SortedDictionary<uint, MultiplierSlotBonus> bonuses = [];
+        SortedList<uint, MultiplierSlotBonus> bonuses = [];
         foreach (string text in (string[])["9000/200", "9000/150", "9001/120"])
         {
             var bonus = new MultiplierSlotBonus();
@@ -32,7 +32,7 @@ public sealed class SlotBonusTests
     [Fact]
     public void A_bonus_outlives_its_last_moment_only()
     {
-        SortedDictionary<uint, MultiplierSlotBonus> bonuses = [];
+        SortedList<uint, MultiplierSlotBonus> bonuses = [];
         var bonus = new MultiplierSlotBonus();
         bonus.Set(1, 200);
         bonus.AddTo(bonuses);

@@ -23,7 +23,7 @@ public sealed class Regions : HubView
     AdvisorManager advisor => gameManager.advisorManager;
 
     /// <summary>No panel lies over it.</summary>
-    public bool IsRegionsVisible() => !allPanels.Any(panel => panel.IsOpen);
+    public bool IsRegionsVisible() => !Array.Exists(allPanels, panel => panel.IsOpen);
 
     public bool IsWarSummaryVisible() => summary.IsOpen && summary.IsFirstStep;
 

@@ -15,6 +15,7 @@ public sealed class VpWheelPanel : ViewPanel, IStep
     readonly Label spinText, diamondsText, freeSpin = new() { Style = Theme.Body(34) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1012, 900, 596, 50) };
     readonly Node respin;
     WheelSpin? spin;
+    (DateTime Now, DateTime FreeSpin) told;
     float waitingSeconds;
 
     public VpWheelPanel(GameManager gameManager, Action onExit)
@@ -82,15 +83,18 @@ public sealed class VpWheelPanel : ViewPanel, IStep
         if (IsSpinning) return;
         var (texts, generator) = (gameManager.languageManager, World.vpGenerator);
         bool isActive = World.IsVpGenerationBonusActive(now), isFree = World.IsVpWheelSpinFree(now);
-        value.Text = $"{(isActive ? generator.bonusMultiplier : 1)}x";
-        timer.Text = isActive ? texts.vpGenerationBonusTimerText + DateUtil.FormatAsCountdown(generator.bonusEndDateTime - now) : texts.vpGenerationNoBonusTimerText;
         spinButton.Active = isFree;
         respin.Active = freeSpin.Active = !isFree;
         GameObjectUtil.SetButtonInteractableWithInnerText(true, spinButton, spinText, colorReverted: false);
-        if (isFree) return;
-        freeSpin.Text = texts.vpGenerationBonusRespinText[2] + DateUtil.FormatAsCountdown(generator.freeSpinDateTime - now);
         watchAdButton.Enabled = gameManager.adMobManager.IsAdLoaded(AdMobManager.AdUnitType.VpWheel);
         GameObjectUtil.SetButtonInteractableWithInnerText(gameManager.player.diamond >= Diamond.VpWheelRespinCost, diamondsButton, diamondsText, colorReverted: false);
+
+        // The texts are written anew only when the second has changed, or the wheel's free spin.
+        if (told == (now, generator.freeSpinDateTime)) return;
+        told = (now, generator.freeSpinDateTime);
+        value.Text = $"{(isActive ? generator.bonusMultiplier : 1)}x";
+        timer.Text = isActive ? texts.vpGenerationBonusTimerText + DateUtil.FormatAsCountdown(generator.bonusEndDateTime - now) : texts.vpGenerationNoBonusTimerText;
+        freeSpin.Text = texts.vpGenerationBonusRespinText[2] + DateUtil.FormatAsCountdown(generator.freeSpinDateTime - now);
     }
 
     /// <summary>What was drawn holds already; only the arrow has yet to tell it.</summary>
