@@ -79,7 +79,7 @@ public sealed partial class Advisor : Scene
     /// <summary>Another panel may have come in his way, as when recruits arrive: then he comes back to his advice later.</summary>
     public override void OnSceneDisable()
     {
-        view.SailAway(keepsMask: !advisorManager.IsTutorialCompleted() && !reach.IsFighting);
+        view.SailAway(gameManager.gameSceneManager, keepsMask: !advisorManager.IsTutorialCompleted() && !reach.IsFighting);
         if (advisorManager.currentInGameAdvice == advice) advisorManager.currentInGameAdvice = AdvisorManager.InGameAdvice.None;
     }
 

@@ -65,15 +65,15 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
         DropLifts();
     }
 
-    /// <summary>The panel is about to close at once: he is still seen to leave.</summary>
+    /// <summary>The panel is about to close at once: he is still seen to leave over the scene, perhaps as the curtain falls.</summary>
     /// <param name="keepsMask">A second click, meant for his words, must not hit what lies beneath.</param>
-    public void SailAway(bool keepsMask)
+    public void SailAway(GameSceneManager scenes, bool keepsMask)
     {
         Hush();
         if (speaker.IsAway) return;
         panel = Parent!;
         Touchable = keepsMask;
-        panel.Parent!.Add(this);
+        scenes.AddUnderCurtain(this);
     }
 
     void Return()

@@ -8,7 +8,7 @@ namespace Quenmara;
 /// </summary>
 public abstract class HubView : Scene
 {
-    protected readonly ViewPanels panels;
+    public readonly ViewPanels panels;
 
     /// <summary>A panel stands alone over the view.</summary>
     bool isAlone;
@@ -40,6 +40,14 @@ public abstract class HubView : Scene
     {
         base.SwitchOn();
         panels.Active = true;
+        panels.Alpha = 0; // the view before may still be seen
+    }
+
+    /// <summary>The view stands.</summary>
+    public void ShowPanels()
+    {
+        panels.Alpha = 1;
+        panels.FadeIn();
     }
 
     public override void Disable()

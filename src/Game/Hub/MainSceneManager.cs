@@ -22,6 +22,19 @@ public sealed class MainSceneManager : SceneManager<MainSceneManager.SceneType, 
         base.LoadScene(scene, transition);
     }
 
+    protected override void SwitchOff(Scene scene)
+    {
+        KeepLook(scene);
+        ((HubView)scene).panels.FadeOutAtOnce();
+        base.SwitchOff(scene);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        ((HubView)currentScene!).ShowPanels();
+    }
+
     protected override bool ShouldDelayUnload() => IsNext(SceneType.EmptyDelayed);
 
     public void UnloadCurrentDelayed() => LoadScene(SceneType.EmptyDelayed);

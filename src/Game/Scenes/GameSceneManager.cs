@@ -16,14 +16,14 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
     public readonly MatchThreeCombat matchThreeCombat = new();
     public readonly Curtain curtain = new();
 
-    /// <summary>Of a scene that went without the curtain. It is seen until the next one stands.</summary>
-    Node? formerLook;
-
     public override void OnStart(GameManager gameManager)
     {
         base.OnStart(gameManager);
         Add(curtain);
     }
+
+    /// <summary>Shows something over the scenes that the curtain hides with them.</summary>
+    public void AddUnderCurtain(Node node) => Insert(node, Children.Count - 1);
 
     public override void LeaveCurrent() => LoadScene(SceneType.Main, TransitionType.Curtain);
 
@@ -31,15 +31,8 @@ public sealed class GameSceneManager : SceneManager<GameSceneManager.SceneType, 
 
     protected override void SwitchOff(Scene scene)
     {
-        formerLook?.Destroy();
-        formerLook = currentTransition == null ? scene.LeaveLook() : null;
+        if (currentTransition == null) KeepLook(scene);
         base.SwitchOff(scene);
-    }
-
-    protected override void OnShown()
-    {
-        formerLook?.FadeOut(formerLook.Destroy);
-        formerLook = null;
     }
 
     bool IsHub => currentScene != null && currentScene == main;

@@ -13,6 +13,9 @@ public abstract class SceneManager : Node
     Scene? sceneToBeUnloadedWithDelay;
     bool holdsSpinner;
 
+    /// <summary>Of a scene that has gone. It is seen until the next one stands.</summary>
+    Node? formerLook;
+
     protected SceneManager() => Size = Stage.Size;
 
     protected abstract Scene? FetchNextScene();
@@ -33,7 +36,19 @@ public abstract class SceneManager : Node
     protected virtual void OnSwitchedOn(Scene scene) { }
 
     /// <summary>The current scene has all that it needs, and can be looked at.</summary>
-    protected virtual void OnShown() { }
+    protected virtual void OnShown()
+    {
+        formerLook?.FadeOut(formerLook.Destroy);
+        formerLook = null;
+    }
+
+    /// <summary>The scene is about to go, and the next one fades in over what it looks like now.</summary>
+    protected void KeepLook(Scene scene)
+    {
+        formerLook?.Destroy();
+        formerLook = scene.LeaveLook();
+        Insert(formerLook, Children.OfType<Scene>().Count()); // under all else that hangs here
+    }
 
     protected virtual void SwitchOff(Scene scene) => scene.Disable();
 
