@@ -14,14 +14,7 @@ public static class Motions
     const float FlightSeconds = 0.55f;
     const float TurnAroundSeconds = 0.08f;
 
-    static readonly Clip arriving = new("Arrive", 0.25f)
-    {
-        Tracks =
-        [
-            new(Channel.Scale, [new(0, SmallestAtRest, Ease.Over), new(0.25f, 1)]),
-            new(Channel.Alpha, [new(0, 0, Ease.Out), new(0.1f, 1)]),
-        ],
-    };
+    static readonly Clip arriving = Arrival(0);
 
     static readonly Clip departing = new("Depart", 0.15f)
     {
@@ -35,8 +28,11 @@ public static class Motions
     static readonly Clip fadingIn = new("FadeIn", 0.15f) { Tracks = [new(Channel.Alpha, [new(0, 0), new(0.15f, 1)])] };
     static readonly Clip fadingOut = new("FadeOut", 0.15f) { Tracks = [new(Channel.Alpha, [new(0, 1), new(0.15f, 0)])] };
 
-    /// <summary>Shows the node, with a small overshoot. One that was just leaving turns around.</summary>
-    public static void Arrive(this Node node) => Come(node, arriving);
+    /// <summary>
+    /// Shows the node, with a small overshoot. One that was just leaving turns around. Several that come together follow each
+    /// other, each some seconds after the first.
+    /// </summary>
+    public static void Arrive(this Node node, float after = 0) => Come(node, after == 0 ? arriving : Arrival(after));
 
     /// <summary>The node leaves; when it has gone it is inactive, and the call comes.</summary>
     public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
@@ -83,6 +79,15 @@ public static class Motions
             way.Ended!();
         }
     }
+
+    static Clip Arrival(float start) => new("Arrive", start + 0.25f)
+    {
+        Tracks =
+        [
+            new(Channel.Scale, [new(start, SmallestAtRest, Ease.Over), new(start + 0.25f, 1)]),
+            new(Channel.Alpha, [new(start, 0, Ease.Out), new(start + 0.1f, 1)]),
+        ],
+    };
 
     /// <summary>First aside, then ever faster up or down: a curve, not a line.</summary>
     static Clip Flight(Vector2 way) => new("Fly", FlightSeconds)

@@ -94,9 +94,8 @@ public sealed class Clash : Node
             view.LoseMinion();
             return;
         }
-        view.ShowMinion();
-        view.Arrive();
-        clashEffects.Touch(view.Place.Middle, field.minion.card.GetDesc().elementType);
+        var element = field.minion.card.GetDesc().elementType;
+        view.TakeMinion(() => clashEffects.Touch(view.Place.Middle, element));
     }
 
     IEnumerable<IPlayable> Playables(CombatStep step)

@@ -39,6 +39,30 @@ public sealed class CombatFieldView : Node
         ],
     };
 
+    /// <summary>A new minion drops onto its stone.</summary>
+    static readonly Clip landing = new("Landing", 0.32f, ClipEnd.Rest)
+    {
+        Tracks =
+        [
+            new(Channel.Alpha, [new(0, 0), new(0.06f, 1)]),
+            new(Channel.Y, [new(0, -46, Ease.In), new(0.15f, 0)]),
+            new(Channel.ScaleX, [new(0, 1.3f, Ease.In), new(0.15f, 1, Ease.Out), new(0.2f, 1.06f), new(0.32f, 1)]),
+            new(Channel.ScaleY, [new(0, 1.3f, Ease.In), new(0.15f, 1, Ease.Out), new(0.2f, 0.92f), new(0.32f, 1)]),
+        ],
+        Events = [new(0.15f, 0)],
+    };
+
+    /// <summary>An ultimate is pressed onto the minion's corner.</summary>
+    static readonly Clip stamp = new("Stamp", 0.16f, ClipEnd.Rest)
+    {
+        Tracks =
+        [
+            new(Channel.Alpha, [new(0, 0), new(0.06f, 1)]),
+            new(Channel.Scale, [new(0, 2.8f, Ease.In), new(0.16f, 1)]),
+            new(Channel.Rotation, [new(0, -30, Ease.In), new(0.16f, 0)]),
+        ],
+    };
+
     static readonly Tint loss = new(new(0xFF, 0x60, 0x58));
 
     static readonly Clip blink = new(BlinkAnimationName, 1, ClipEnd.Loop)
@@ -69,7 +93,8 @@ public sealed class CombatFieldView : Node
     readonly Image choosable = new("Combat/FieldChoosable") { Fills = true };
     readonly Node selectionGlow = new() { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly Image selectionGlowImage = new("Combat/FieldSelected") { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
-    readonly ClipPlayer blow = new(struck);
+    readonly ClipPlayer blow = new(struck, landing);
+    readonly ClipPlayer seal = new(stamp);
     public readonly ClipPlayer attackAnimatorCard;
     public readonly TooltipButton tooltipButton = new() { Size = Battleground.FieldSize };
 
@@ -84,6 +109,8 @@ public sealed class CombatFieldView : Node
         (this.gameManager, this.tooltip, this.field) = (gameManager, tooltip, field);
         Place = Battleground.Field(field.lane, field.row);
         attackAnimatorCard = new(attack, death) { Event = _ => field.TriggerFadeOutEndEvent() };
+        seal.Ended = Strike;
+        ultimateImage.Children = [seal];
         tooltipButton.Pressed = pressed;
         var blinking = new ClipPlayer(blink);
         blinking.Play(BlinkAnimationName);
@@ -135,6 +162,15 @@ public sealed class CombatFieldView : Node
         armor.Init(minion.GetArmor(Item.Ultimate.None));
     }
 
+    /// <summary>A minion comes, perhaps in the place of another. The call tells that it has landed.</summary>
+    public void TakeMinion(Action landed)
+    {
+        if (playedComponents.Active) playedComponents.DepartAtOnce();
+        ShowMinion();
+        blow.Event = _ => landed();
+        blow.Play(landing);
+    }
+
     /// <summary>The minion is no longer here. Unless it broke, it is seen to go.</summary>
     public void LoseMinion()
     {
@@ -161,10 +197,11 @@ public sealed class CombatFieldView : Node
     public void SetUltmate(Item.Ultimate ultimate)
     {
         ultimateImage.PictureName = $"UI/Ultimates{ultimate}";
-        ultimateImage.Arrive();
+        ultimateImage.Active = true;
+        seal.Play(stamp);
     }
 
-    public void HideUltimate() => ultimateImage.Active = false;
+    public void HideUltimate() => ultimateImage.DepartAtOnce();
 
     /// <summary>An attack has passed over the minion.</summary>
     public void Strike() { if (IsTaken) blow.Play(struck); }

@@ -7,6 +7,11 @@ using static Item.Ultimate;
 /// <summary>What the player does with a round: he places a minion, and may play an ultimate before.</summary>
 public sealed class MinionOffer : CombatPart
 {
+    /// <summary>Of an offer that comes in the place of another: first the old cards go.</summary>
+    const float SecondsToClear = 0.12f;
+
+    const float SecondsBetweenCards = 0.07f;
+
     enum SelectionTip : byte { Minion, MinionOrUltimate, Field, FieldWithMinion, TargetField }
 
     public readonly MinionSelectionCard[] minionSelectionCards;
@@ -124,8 +129,9 @@ public sealed class MinionOffer : CombatPart
             card.Active = i < count;
             if (!card.Active) continue;
             bool isNew = isReopened || card.minion != combat.handMinions[i]; // an ultimate may leave the offer as it was
+            if (isNew && !isReopened) card.DepartAtOnce();
             card.Init(texts, combat.handMinions[i], combat.currentMatchThreePieceCounts, GetForcedBoost(i), canBeClicked);
-            if (isNew) card.Arrive();
+            if (isNew) card.Arrive(after: (isReopened ? 0 : SecondsToClear) + i * SecondsBetweenCards);
         }
     }
 
