@@ -32,13 +32,7 @@ public sealed class CombatSummaryChest : Node
         text.Text = caption;
         for (int i = 0; i < StarCount; i++) stars[i].Init(i < count ? 1 : 0, 1);
         chestAlpha.Init(DisabledChestAlpha, 1);
-        if (counts) Light(stars[count]);
-        if (isGained) Light(chestAlpha);
-
-        void Light(Fade fade)
-        {
-            fade.SetAlpha(1);
-            fade.Join();
-        }
+        if (counts) stars[count].SetAlpha(1);
+        if (isGained) chestAlpha.SetAlpha(1);
     }
 }

@@ -53,7 +53,6 @@ public sealed class CombatSummaryPvp : Node
         });
         regionRankProgressBar.AddFixedLevels(before, RegionRankCount, OnRegionRankLevelChange, "100%");
         regionRankProgressBar.SetValue(rewards.regionRankAfter.progress, after);
-        regionRankProgressBar.Join();
 
         static uint LevelOf(uint rank) => Math.Max(rank, 1) - 1; // nobody has a rank before the day's first point
     }

@@ -100,12 +100,9 @@ public sealed class CombatSummaryStory : Node
         levelUpChestAlpha.Init(DisabledChestAlpha, 1);
         levelUpShine.Active = rewards.isLevelUp;
         levelUpFillbar.SetValue((uint)(rewards.levelProgressAfter * 100), 0);
-        levelUpFillbar.Join();
         if (!rewards.isLevelUp) return;
         levelUpChestAlpha.SetAlpha(1);
         levelAlpha.SetAlpha(0);
-        levelUpChestAlpha.Join();
-        levelAlpha.Join();
     }
 
     /// <summary>The old level fades out, the new one fades in and blinks.</summary>

@@ -172,8 +172,19 @@ public sealed class CombatSummaryView : Fade
         combatResultText.Style = Theme.Outlined(62) with { Outline = rewards.isWinner ? victoryOutline : defeatOutline };
         combatResultIcon.PictureName = ResultPicture(rewards.isWinner);
         rays.Colour = rewards.isWinner ? victoryLight : defeatLight;
-        resultMotion.Event = _ => { if (rewards.isWinner) LetOffFireworks(); };
+        resultMotion.Event = _ =>
+        {
+            if (rewards.isWinner) LetOffFireworks();
+            ShowProgress();
+        };
         resultMotion.Play(landing);
+    }
+
+    /// <summary>Bars fill and stars light up when there is nothing else to look at.</summary>
+    void ShowProgress()
+    {
+        foreach (var change in progress.FindAll<Animatable>())
+            if (change.ActiveInTree && !change.IsFinished()) change.Join();
     }
 
     /// <summary>Shards of one element, which fly up in a wide arch.</summary>
