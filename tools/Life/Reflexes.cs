@@ -31,6 +31,7 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
             SplashScreen splash => splash.IsConsentAsked ? Click(Golden) : Wait(),
             ChestOpening or MinionSummon => Click(person.eyes.FindButton(_ => true)), // a press anywhere goes on
             RewardScene => Click(Inviting),
+            HeroProfileMinions when person.eyes.See<TeamChangesPanel>().Any(panel => panel.IsOpen) => Click(Golden), // it comes again until it is answered
             CombatLoading => Click(team.FindNext(isReady: Inviting != null) ?? Inviting ?? Closing),
             MatchThreeCombat combat => combat.Find<CombatSummaryView>()?.Active == true ? LeaveCombat() : Fight(),
             _ => false,

@@ -2,7 +2,7 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tools;
 
-/// <summary>Makes those minions strong that can become the strongest, and feeds them with the others.</summary>
+/// <summary>Makes those minions strong that can become the strongest, then the next ones, and feeds them with the others.</summary>
 sealed class RaiseMinions(Person person) : Errand(person)
 {
     /// <summary>The team, and some who could take a tired one's place.</summary>
@@ -19,10 +19,12 @@ sealed class RaiseMinions(Person person) : Errand(person)
     {
         person.Press(Hub.view.heroProfile);
         if (person.Screen is not HeroProfileInventory inventory || !person.Press(inventory.minionsTab)) return;
-        var favourites = Minions.GetAllCards().OrderByDescending(card => card.GetDesc().starCount).ThenByDescending(card => card.perXpData.power).Take(Favourites).ToHashSet();
+        var favourites = Minions.GetAllCards().Where(CanRise).OrderByDescending(card => card.GetDesc().starCount).ThenByDescending(card => card.perXpData.power).Take(Favourites).ToHashSet();
         foreach (var card in favourites)
             if (person.Press(person.eyes.See<HeroProfileMinion>().FirstOrDefault(tile => tile.minionCard == card))) Raise(favourites);
     }
+
+    static bool CanRise(PlayerMinionCard card) => card.perXpData.maxXpPerLevel > 0 || card.ascension < card.GetAscensionCount();
 
     void Raise(HashSet<PlayerMinionCard> favourites)
     {
