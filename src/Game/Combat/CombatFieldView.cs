@@ -87,9 +87,9 @@ public sealed class CombatFieldView : Node
     readonly Image image = new() { Place = new(20, 19, 150, 150) };
     readonly Image borderImage = new() { Size = Battleground.FieldSize };
     readonly Image ultimateImage = new() { Place = new(-16, -18, 78, 78) };
-    readonly CombatStat health = new("Combat/StatHealth", 55, 31) { Position = new(4, 144) };
-    readonly CombatStat attackStat = new("Combat/StatAttack", 55, 31) { Position = new(67, 144), Room = 59 };
-    readonly CombatStat armor = new("Combat/StatArmor", 55, 31) { Position = new(131, 144) };
+    readonly CombatStat health = new("Combat/StatHealth", 55, 31) { Position = new(0, 144) };
+    readonly CombatStat attackStat = new("Combat/StatAttack", 55, 31) { Position = new(60, 144), Room = 64 };
+    readonly CombatStat armor = new("Combat/StatArmor", 55, 31) { Position = new(130, 144), Room = 60 };
     readonly Image choosable = new("Combat/FieldChoosable") { Fills = true };
     readonly Node selectionGlow = new() { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly Image selectionGlowImage = new("Combat/FieldSelected") { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };

@@ -8,7 +8,7 @@ public sealed class CombatSummaryChest : Node
     const float StarStep = 47;
 
     readonly Fade chestAlpha = new();
-    readonly Label text = new() { Style = Theme.Outlined(26), Align = TextAlign.Middle, Lines = 1, Place = new(108, 42, 140, 48) };
+    readonly Label text = new() { Style = Theme.Outlined(31), Align = TextAlign.Middle, Lines = 1, Place = new(106, 40, 144, 52) };
     readonly Fade[] stars = [.. Enumerable.Range(0, StarCount).Select(_ => new Fade())];
 
     public CombatSummaryChest(string pictureName)

@@ -36,7 +36,7 @@ public sealed class CombatSummaryPvp : Node
 
     public void Show(CombatRewards rewards)
     {
-        vpGainedText.Text = $"{rewards.vpGained}";
+        vpGainedText.Text = NumberUtil.NumberWithSeparator(rewards.vpGained);
         staminaText.Text = $"{rewards.staminaGained}";
         ShowRegionRank(rewards);
         playedChest.Show(texts.playedChest, rewards.combatsBefore, rewards.isGained, rewards.isCombatChestGained);

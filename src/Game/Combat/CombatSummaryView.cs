@@ -15,6 +15,9 @@ public sealed class CombatSummaryView : Fade
     /// <summary>Without any, the rest moves to the middle.</summary>
     const float RoomForSpoils = 608;
 
+    /// <summary>So many lines show at once; more need a scroll bar beside them.</summary>
+    const int LinesInView = 4;
+
     static readonly Box panelPlace = new(320, 402, 1280, 560);
     static readonly Vector2 resultSize = new(680, 476);
 
@@ -211,6 +214,7 @@ public sealed class CombatSummaryView : Fade
             reward.Appear(place);
             rewardsPanel.Add(reward);
         }
+        rewardsView.Width = rewards.lines.Count > LinesInView ? 528 : 550;
         rewardsView.Offset = 0;
         spoils.Active = rewards.lines.Count > 0;
         progress.X = spoils.Active ? 0 : RoomForSpoils / 2;

@@ -53,11 +53,12 @@ public sealed class GemDetails : Node
 
     static Image Picture(string pictureName, float size = 100) => new(pictureName) { Size = new(size) };
 
-    public void ShowNothing()
+    /// <summary>What is picked first shows here; while gems are locked there is nothing to pick.</summary>
+    public void ShowNothing(bool isLocked)
     {
-        Show("", texts.heroProfileGemsPickAGem);
+        Show("", isLocked ? "" : texts.heroProfileGemsPickAGem);
         gem.PictureName = "UI/Gem";
-        gem.Active = true;
+        gem.Active = !isLocked;
         description.Y = (Height - description.Height) / 2;
     }
 
@@ -75,7 +76,8 @@ public sealed class GemDetails : Node
             steps.Children =
             [
                 .. Enumerable.Range(0, (int)Player.GemsNeededForUpgrade).Select(place => new Image(Gem.GetPicture(level)) { Size = new(100), Alpha = place < count ? 1 : 0.4f }),
-                new Node { Width = 12 }, Picture("Kit/ArrowRight", 84), Picture(Gem.GetPicture(level + 1), 114), new Label("1") { Style = Theme.Outlined(34) },
+                new Node { Width = 12 }, Picture("Kit/ArrowRight", 84),
+                new Node { Size = new(114), Children = [Picture(Gem.GetPicture(level + 1), 114), new Label("1") { Style = Theme.Outlined(34), Position = new(90, 68) }] },
             ];
         }
         if (isChoosing) OfferToCancel();

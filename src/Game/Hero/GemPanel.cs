@@ -11,6 +11,7 @@ public sealed class GemPanel : ViewPanel
     readonly Row elements, sockets, upgrade;
     readonly Button[] gemsToRemove;
     readonly Button upgradeGemButton;
+    readonly Label upgradeGemText;
 
     /// <summary>By <see cref="Element.ElementType"/>.</summary>
     public readonly Button[] gemElements;
@@ -33,7 +34,7 @@ public sealed class GemPanel : ViewPanel
                 upgradeGemButton = new()
                 {
                     Look = Theme.GoldButton, Place = new(670, 400, 340, 100), Padding = new(16, 0), Pressed = screen.OnUpgradeGemButton,
-                    Children = [new Label(texts.heroProfileGemsUpgradeButton) { Style = Theme.Outlined(46), Lines = 1 }],
+                    Children = [upgradeGemText = new(texts.heroProfileGemsUpgradeButton) { Style = Theme.Outlined(46), Lines = 1 }],
                 },
             ],
         };
@@ -61,7 +62,7 @@ public sealed class GemPanel : ViewPanel
     public void OpenToRemove(Player player, Item item)
     {
         Open(texts.heroProfileGemsConfirmationRemoveGemTitle, texts.heroProfileGemsConfirmationRemoveGemDescription, sockets);
-        ShowPrice(player, Gold.GetRemoveGemCost(player, item));
+        ShowPrice(player, Gold.GetRemoveGemCost(player, item), isAlone: true);
         for (int i = 0; i < gemsToRemove.Length; i++)
         {
             gemsToRemove[i].Active = i < item.socketCount && item.gems[i].level > 0;
@@ -72,7 +73,7 @@ public sealed class GemPanel : ViewPanel
     public void OpenToUpgrade(Player player, uint gemLevel)
     {
         Open(texts.heroProfileGemsConfirmationUpgradeGemTitle, texts.heroProfileGemsConfirmationUpgradeGemDescription, upgrade);
-        ShowPrice(player, Gold.GetUpgradeGemCost(player, gemLevel));
+        ShowPrice(player, Gold.GetUpgradeGemCost(player, gemLevel), isAlone: false);
         bool isPossible = GemWorkshop.IsUpgradePossible(player, gemLevel);
         upgrade.Children =
         [
@@ -80,7 +81,7 @@ public sealed class GemPanel : ViewPanel
             new Image("Kit/ArrowRight") { Size = new(90) }, Picture(gemLevel + 1, 150, isPossible),
         ];
         upgradeGemButton.Active = true;
-        upgradeGemButton.Enabled = isPossible;
+        GameObjectUtil.SetButtonInteractableWithInnerText(isPossible, upgradeGemButton, upgradeGemText, colorReverted: false);
     }
 
     static Image Picture(uint gemLevel, float size, bool isThere) => new(Gem.GetPicture(gemLevel)) { Size = new(size), Alpha = isThere ? 1 : DisabledAlpha };
@@ -94,9 +95,12 @@ public sealed class GemPanel : ViewPanel
         Open();
     }
 
-    void ShowPrice(Player player, uint cost)
+    /// <summary>Beside the button that pays it, or in the middle.</summary>
+    void ShowPrice(Player player, uint cost, bool isAlone)
     {
         price.Active = true;
+        price.X = isAlone ? 250 : 90;
+        price.CostAlign = isAlone ? TextAlign.Middle : TextAlign.Left;
         price.Show(player, cost);
     }
 

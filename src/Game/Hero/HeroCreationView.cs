@@ -4,7 +4,7 @@ namespace Quenmara;
 public sealed class HeroCreationView : Node
 {
     readonly LanguageManager texts;
-    readonly Label race, raceDescription, nameRules;
+    readonly Label race, raceDescription, nameRules, createText;
     readonly Image[] keyElements;
     readonly HeroFace[] raceFaces, sexFaces, headFaces;
 
@@ -69,7 +69,7 @@ public sealed class HeroCreationView : Node
             createButton = new()
             {
                 Look = Theme.LargeGoldButton, Place = new(1376, 858, 440, 132), Breathes = true, Pressed = screen.OnCreateButton,
-                Children = [new Label(texts.heroCreationCreateButton) { Style = Theme.Outlined(58), Lines = 1 }],
+                Children = [createText = new(texts.heroCreationCreateButton) { Style = Theme.Outlined(58), Lines = 1 }],
             },
             enterNamePointer = new() { Tip = new(1806, 700) },
             createHeroPointer = new() { Tip = new(1700, 940) },
@@ -105,7 +105,7 @@ public sealed class HeroCreationView : Node
     public void ShowNameRules(bool isBroken)
     {
         nameRules.Colour = isBroken ? Theme.Warning : Theme.Ink;
-        createButton.Enabled = !isBroken;
+        GameObjectUtil.SetButtonInteractableWithInnerText(!isBroken, createButton, createText, colorReverted: false);
     }
 
     static Image Panel(float x) => new("Kit/Panel") { Slice = Slice.All(32), Place = new(x, 116, 580, 936), Solid = true };

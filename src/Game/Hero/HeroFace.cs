@@ -11,7 +11,7 @@ public sealed class HeroFace : Node
     readonly ResourceManager resources;
     readonly Figure figure;
 
-    /// <summary>Where the head can be seen: in the frame, and above it as wide as it is.</summary>
+    /// <summary>Where the head can be seen: in the frame, and over its upper part in a curve that leaves horns and ears whole.</summary>
     readonly SKPath window;
     readonly Box aroundWindow;
 
@@ -20,9 +20,16 @@ public sealed class HeroFace : Node
         this.resources = resources;
         Size = new(size);
         float edge = size * 0.12f, beside = size * 0.2f; // the frame has room for a face in its middle only
+        float narrow = size * 0.42f, wide = size * 0.06f;
         using var outline = new SKPathBuilder();
         outline.AddRoundRect(new(edge, -size, size - edge, size - edge), edge, edge);
-        outline.AddRect(new(-beside, -size, size + beside, 0));
+        outline.MoveTo(edge, narrow);
+        outline.QuadTo(edge, wide, -beside, wide);
+        outline.LineTo(-beside, -size);
+        outline.LineTo(size + beside, -size);
+        outline.LineTo(size + beside, wide);
+        outline.QuadTo(size - edge, wide, size - edge, narrow);
+        outline.Close();
         window = outline.Detach();
         aroundWindow = new(-beside, -size, size + 2 * beside, 2 * size);
         Add(figure = new(resources.skeletonDataAsset[(int)Hero.Sex.Man]) { Feet = new(size * 0.462f, size * 2.669f), Scale = size / 158 });

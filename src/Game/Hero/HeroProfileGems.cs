@@ -123,7 +123,7 @@ public sealed class HeroProfileGems : HeroProfileBase
         bag.Show([.. GemWorkshop.GetItemsWithGems(player)], focusedItem);
         if (focusedGem > 0) details.ShowGem(player, focusedGem, IsChoosing);
         else if (focusedItem != null) details.ShowItem(player, focusedItem, IsChoosing);
-        else details.ShowNothing();
+        else details.ShowNothing(isLocked: !GemWorkshop.IsOpen(player));
     }
 
     public void OnGemTouched() => gameManager.audioManager.PlaySelectInsertGem();

@@ -3,18 +3,21 @@ namespace Quenmara;
 /// <summary>One of the hero's values, and what the chosen item changes of it.</summary>
 public sealed class HeroStat : TooltipButton
 {
-    const float Left = 78, Right = 244;
+    const float Left = 78, Right = 244, Tall = 68;
+
+    /// <summary>From here on the value and its change have no room side by side.</summary>
+    const uint LongValue = 100_000;
 
     readonly string postfix;
-    readonly Label value = new() { Style = Theme.Outlined(33), Lines = 1, Size = new(Right - Left, 68) };
+    readonly Label value = new() { Style = Theme.Outlined(33), Lines = 1, Size = new(Right - Left, Tall) };
     readonly AnimatedNumbers number;
-    readonly Label difference = new() { Style = Theme.Outlined(28), Align = TextAlign.Right, Lines = 1, Floats = true, Place = new(Right - 76, 0, 76, 68) };
+    readonly Label difference = new() { Style = Theme.Outlined(28), Align = TextAlign.Right, Lines = 1, Floats = true };
     readonly Image keyElement = new("UI/StarFull") { Floats = true, Place = new(40, 36, 30, 30) };
 
     public HeroStat(string iconName, string postfix = "")
     {
         this.postfix = postfix;
-        Size = new(256, 68);
+        Size = new(256, Tall);
         Children =
         [
             new Image("Kit/Inset") { Slice = Slice.All(32, 0.7f), Fills = true },
@@ -32,7 +35,7 @@ public sealed class HeroStat : TooltipButton
     {
         number.Init(current, postfix);
         difference.Active = false;
-        value.Width = Right - Left;
+        value.Size = new(Right - Left, Tall);
     }
 
     /// <summary>What it would be with another item, and by how much it would change.</summary>
@@ -55,7 +58,9 @@ public sealed class HeroStat : TooltipButton
 
     void ShowDifference()
     {
+        bool isLong = number.targetValue >= LongValue;
         difference.Active = true;
-        value.Width = difference.X - Left - 4;
+        difference.Place = isLong ? new(Left, 32, Right - Left, 34) : new(Right - 76, 0, 76, Tall);
+        value.Size = isLong ? new(Right - Left, 38) : new(difference.X - Left - 4, Tall);
     }
 }

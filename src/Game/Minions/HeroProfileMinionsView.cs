@@ -42,7 +42,7 @@ public sealed class HeroProfileMinionsView : Node
                     TeamButton(Theme.BlueButton, texts.heroProfileMinionsDiscardTeamButtonText, screen.OnDiscardTeamButtton),
                 ],
             },
-            team = new(gameManager, new(new(100, 326, 1020, 238), 0.9f, new(210, 0)), new(new(76, 580, 1100, 462), 0.9f, new(210, 256)))
+            team = new(gameManager, new(new(100, 326, 1020, 238), 0.9f, new(210, 0)), new(new(76, 580, 1100, 454), 0.9f, new(210, 256)))
             {
                 Clicked = screen.OnMinionClick, Swapped = screen.OnMinionSwapped,
             },

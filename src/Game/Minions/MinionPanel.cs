@@ -11,9 +11,9 @@ public sealed class MinionPanel : Node
     const int UsualTraits = 2;
 
     readonly LanguageManager texts;
-    readonly HeroProfileMinionDetails details = new() { Position = new(24, 20), Pivot = Vector2.Zero, Scale = Inner / HeroProfileMinionDetails.DetailsSize.X };
-    readonly HeroProfileMinionLevel level = new(Inner) { Position = new(24, 436) };
-    readonly Column detailsTraitsPanel = new() { Place = new(24, 498, Inner, 232), Gap = 6, Across = Across.Stretch };
+    readonly HeroProfileMinionDetails details = new() { Position = new(24, 18), Pivot = Vector2.Zero, Scale = Inner / HeroProfileMinionDetails.DetailsSize.X };
+    readonly HeroProfileMinionLevel level = new(Inner) { Position = new(24, 432) };
+    readonly Column detailsTraitsPanel = new() { Place = new(24, 492, Inner, 226), Gap = 6, Across = Across.Stretch };
     readonly Label levelUpText, ascendText;
 
     public readonly Button levelUp, ascend;
@@ -21,14 +21,14 @@ public sealed class MinionPanel : Node
     public MinionPanel(LanguageManager texts, Action onLevelUp, Action onAscend)
     {
         this.texts = texts;
-        Place = new(1190, 212, 650, 836);
+        Place = new(1190, 222, 650, 816);
         levelUpText = Caption(texts.heroProfileMinionsLevelUp);
         ascendText = Caption(texts.heroProfileMinionsAscend);
         Children =
         [
-            Theme.Stretched("Kit/PanelPlain", new(0, 0, 650, 836)), details, level, detailsTraitsPanel,
-            levelUp = new() { Look = Theme.GoldButton, Place = new(24, 732, 296, 84), Pressed = onLevelUp, Padding = new(14, 0), Children = [levelUpText] },
-            ascend = new() { Look = Theme.BlueButton, Place = new(330, 732, 296, 84), Pressed = onAscend, Padding = new(14, 0), Children = [ascendText] },
+            Theme.Stretched("Kit/PanelPlain", new(0, 0, 650, 816)), details, level, detailsTraitsPanel,
+            levelUp = new() { Look = Theme.GoldButton, Place = new(24, 720, 296, 78), Pressed = onLevelUp, Padding = new(14, 0), Children = [levelUpText] },
+            ascend = new() { Look = Theme.BlueButton, Place = new(330, 720, 296, 78), Pressed = onAscend, Padding = new(14, 0), Children = [ascendText] },
         ];
     }
 

@@ -105,5 +105,6 @@ public sealed class LobbyCombat : LobbyBase
     {
         view.cost.Text = $"{Cost}";
         GameObjectUtil.SetButtonInteractableWithInnerText(!isFightStarted && pvpInfo.HasTicket(now, Cost), view.fight, view.fightText, colorReverted: false);
+        view.cost.Alpha = view.fightText.Alpha;
     }
 }

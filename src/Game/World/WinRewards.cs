@@ -35,7 +35,7 @@ public sealed class WinRewards : Node
     public void Show(Player player, BotPvp.Difficulty difficulty)
     {
         const CombatManager.CombatResult Win = CombatManager.CombatResult.Win;
-        vp.Text = $"{player.playerWorld.GetActiveVpAfterCombat(Win, difficulty)}";
+        vp.Text = NumberUtil.NumberWithSeparator(player.playerWorld.GetActiveVpAfterCombat(Win, difficulty));
         stamina.Text = $"{StaminaGenerator.GetPvpReward(Win, difficulty)}";
         recruitTokens.Text = $"{MinionInfo.GetPvpReward(Win, difficulty)}";
     }
