@@ -13,8 +13,19 @@ public static class Motions
 
     const float FlightSeconds = 0.55f;
     const float TurnAroundSeconds = 0.08f;
+    const float SlideSeconds = 0.22f;
 
     static readonly Clip arriving = Arrival(0);
+
+    static readonly Clip stamping = new("Stamp", 0.16f)
+    {
+        Tracks =
+        [
+            new(Channel.Scale, [new(0, 2.4f, Ease.In), new(0.16f, 1)]),
+            new(Channel.Rotation, [new(0, -20, Ease.In), new(0.16f, 0)]),
+            new(Channel.Alpha, [new(0, 0, Ease.Out), new(0.08f, 1)]),
+        ],
+    };
 
     static readonly Clip departing = new("Depart", 0.15f)
     {
@@ -33,6 +44,16 @@ public static class Motions
     /// other, each some seconds after the first.
     /// </summary>
     public static void Arrive(this Node node, float after = 0) => Come(node, after == 0 ? arriving : Arrival(after));
+
+    /// <summary>Presses the node onto what lies below, like a seal. The call comes when it has landed.</summary>
+    public static void Stamp(this Node node, Action? then = null) => Come(node, stamping, then);
+
+    /// <summary>The node stands at a new place, and is seen to move there from where it was.</summary>
+    /// <param name="before">Its old place, seen from the new one.</param>
+    public static void SlideFrom(this Node node, Vector2 before) => Come(node, new("Slide", SlideSeconds)
+    {
+        Tracks = [new(Channel.X, [new(0, before.X), new(SlideSeconds, 0)]), new(Channel.Y, [new(0, before.Y), new(SlideSeconds, 0)])],
+    });
 
     /// <summary>The node leaves; when it has gone it is inactive, and the call comes.</summary>
     public static void Depart(this Node node, Action? then = null) => Leave(node, departing, then);
@@ -100,11 +121,15 @@ public static class Motions
         ],
     };
 
-    static void Come(Node node, Clip clip)
+    static void Come(Node node, Clip clip, Action? then = null)
     {
         node.Active = true;
         var way = WayOf(node);
-        way.Ended = way.Destroy;
+        way.Ended = () =>
+        {
+            way.Destroy();
+            then?.Invoke();
+        };
         way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
     }
 

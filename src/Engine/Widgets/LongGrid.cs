@@ -38,6 +38,15 @@ public sealed class LongGrid<T>(Func<T> make, Action<T, int> show) : Node, IStep
         ShowLines();
     }
 
+    /// <summary>A line has gone from the list: it is seen to leave, and those after it move up.</summary>
+    public void Close(int line)
+    {
+        for (int place = 0; place < Across; place++) CellAt(line * Across + place)?.DepartAtOnce();
+        Show(count - Across);
+        for (int i = 0; i < cells.Count; i++)
+            if (cells[i].Active && shown[i] >= line * Across) cells[i].SlideFrom(Axis == 0 ? new(Pitch.X, 0) : new(0, Pitch.Y));
+    }
+
     /// <summary>The cell with this number, none while it is out of view.</summary>
     public T? CellAt(int index) => shown.IndexOf(index) is >= 0 and var place ? cells[place] : null;
 

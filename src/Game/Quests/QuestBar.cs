@@ -109,7 +109,7 @@ public sealed class QuestBar : Node
         RewardBurst.Play(claimButton, paid);
         gameManager.audioManager.PlayCollectRewards();
         InitPerLevel();
-        if (quest.claimed) completedOverlay.Arrive();
+        if (quest.claimed) completedOverlay.Stamp();
         claimed?.Invoke(this);
     }
 }

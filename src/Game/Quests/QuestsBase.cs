@@ -88,8 +88,9 @@ public abstract class QuestsBase(Quest.Type type) : Scene
     /// <summary>Quests of earlier periods are gone once they are paid.</summary>
     void RemoveClaimed()
     {
-        quests.RemoveAll(row => row.Expired && row.Quest.claimed);
-        ShowRows();
+        int index = quests.FindIndex(row => row.Expired && row.Quest.claimed);
+        quests.RemoveAt(index);
+        view.rows.Close(index);
     }
 
     void RefreshNotifications()

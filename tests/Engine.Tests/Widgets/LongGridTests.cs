@@ -66,6 +66,21 @@ public sealed class LongGridTests : IDisposable
     }
 
     [Fact]
+    public void The_lines_after_one_that_goes_move_into_its_place()
+    {
+        var next = grid.CellAt(5)!;
+        float place = next.StageBox.Y;
+        grid.Close(1);
+        host.Frame();
+        Assert.InRange(next.StageBox.Y, place + 50, place + 100);
+        host.Run(0.5);
+        AssertShown(0, 19);
+        view.Offset = view.End;
+        host.Frame();
+        AssertShown(980, 997);
+    }
+
+    [Fact]
     public void Scrolling_makes_nothing_anew()
     {
         string[] names = ["a", "b", "c"];
