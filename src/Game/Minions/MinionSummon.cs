@@ -59,7 +59,7 @@ public sealed class MinionSummon : Scene
             gameManager.panelsSceneManager.UnloadCurrent();
             return;
         }
-        view.Clear();
+        view.ClearAway();
         state.Enter(MinionSummonSceneState.SummonMinions);
     }
 }

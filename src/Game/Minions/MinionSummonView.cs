@@ -84,7 +84,15 @@ public sealed class MinionSummonView : Node
         cardBacks.Children = types.Count == 1 ? [.. new[] { -17, 17, -8, 8 }.Select(angle => CardBack(elements[0], angle))] : [];
     }
 
-    public void Clear()
+    /// <summary>The cards have been seen, and make room for the next ones.</summary>
+    public void ClearAway()
+    {
+        grid.DepartAtOnce();
+        grid.Active = true;
+        Clear();
+    }
+
+    void Clear()
     {
         foreach (var row in grid.Children.ToArray()) row.Destroy();
     }

@@ -47,6 +47,7 @@ public sealed class ChestOpening : Scene
     {
         base.LoadScene();
         tapToContinue.Active = true;
+        currentChest = null;
         OnSetupChest();
     }
 
@@ -64,6 +65,7 @@ public sealed class ChestOpening : Scene
     {
         loadTime = FrameNow;
         canExit = isOpening = false;
+        if (currentChest != null) ClearAway();
         itemPreviewPanel.Active = false;
         sparkles.Clear();
         currentChest = gameManager.chestManager.OpenChest();
@@ -76,6 +78,14 @@ public sealed class ChestOpening : Scene
         figure.SetSkin(currentChest.chestType);
         itemPreviewPanel.Show(player, currentChest.item);
         chestOpeningSceneState = AnimateChest;
+    }
+
+    /// <summary>The next chest comes in the place of the one before.</summary>
+    void ClearAway()
+    {
+        itemPreviewPanel.DepartAtOnce();
+        figure.DepartAtOnce();
+        figure.Active = true;
     }
 
     void OnAnimateChest()

@@ -16,7 +16,7 @@ public abstract class RewardStep : Node
     static readonly SKColor pale = new(0xF3, 0xE1, 0xBA, 0x9A);
 
     readonly Image panel;
-    readonly Node blocker;
+    readonly Node blocker, tick;
     readonly PointingHand pointer;
     readonly Button claimButton;
     readonly Label claimButtonText;
@@ -60,6 +60,7 @@ public abstract class RewardStep : Node
             .. BuildRewards(),
             titleText = new() { Style = Theme.Outlined(layout.TitleLetters), Align = TextAlign.Middle, Lines = 1, Place = layout.Title },
             blocker = new Veil { Colour = pale, Place = new(13, layout.PaleFrom, size.X - 26, size.Y - layout.PaleFrom - 13) },
+            tick = new Image("Kit/Check") { Position = picture.Middle - new Vector2(layout.TickSide / 2), Size = new(layout.TickSide), Touchable = false },
             bottomText = new() { Style = Theme.Body(29) with { Font = Font.Bold }, Align = TextAlign.Middle, VerticalAlign = VerticalAlign.Middle, Lines = 2, Place = layout.Bottom },
             claimButton = new()
             {
@@ -68,8 +69,6 @@ public abstract class RewardStep : Node
             },
             pointer = new() { Tip = new(button.X + button.Width * 0.78f, button.Y + button.Height * 0.6f), Scale = 0.8f },
         ];
-        var tick = picture.Middle - new Vector2(layout.TickSide / 2) - blocker.Position;
-        blocker.Children = [new Image("Kit/Check") { Place = new(tick.X, tick.Y, layout.TickSide, layout.TickSide) }];
     }
 
     protected abstract IEnumerable<Node> BuildRewards();
@@ -103,7 +102,7 @@ public abstract class RewardStep : Node
         partialImage.Active = !isCurrent;
         fullImage.PictureName = isCurrent ? pictureName : null;
         partialImage.PictureName = isCurrent ? null : pictureName;
-        blocker.Active = standing == Standing.Claimed;
+        blocker.Active = tick.Active = standing == Standing.Claimed;
         claimButtonText.Text = gameManager.languageManager.dailyRewardsClaimButton;
         GameObjectUtil.SetButtonInteractableWithInnerText(true, claimButton, claimButtonText, colorReverted: false);
         IsPointedAt = false;
@@ -114,6 +113,7 @@ public abstract class RewardStep : Node
         GameObjectUtil.SetButtonInteractableWithInnerText(false, claimButton, claimButtonText, colorReverted: false);
         IsPointedAt = false;
         RewardBurst.Play(claimButton, rewards);
+        tick.Stamp();
         gameManager.audioManager.PlayCollectRewards();
         onClaimButtonFunction?.Invoke(this);
     }
