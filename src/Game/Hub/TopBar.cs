@@ -15,12 +15,11 @@ public sealed class TopBar : Node
     readonly Label heroLevel;
     readonly Counter diamonds;
     (uint Level, bool IsForbiddenSavePlayer)? levelValue;
-    uint? diamondKey, energyKey;
 
     public TopBar() => Children =
     [
-        diamonds = new("UI/DiamondIcon") { Position = new(216, 30) },
-        energy = new("UI/EnergyIcon") { Position = new(510, 30) },
+        diamonds = new("UI/DiamondIcon", amount => NumberUtil.NumberToStringWithMaximum(amount, MaxDiamondCount)) { Position = new(216, 30) },
+        energy = new("UI/EnergyIcon", amount => NumberUtil.NumberToStringWithMaximum(amount, MaxEnergyCount)) { Position = new(510, 30) },
         heroLevelImage = new() { Place = new(20, 12, 148, 148) },
         heroLevel = new() { Style = Theme.Outlined(54), Align = TextAlign.Middle, Lines = 1, Place = new(44, 48, 100, 70) },
     ];
@@ -28,8 +27,8 @@ public sealed class TopBar : Node
     public void Refresh(Player player)
     {
         LoadLevelValue(player);
-        Show(player.diamond, MaxDiamondCount, ref diamondKey, diamonds);
-        Show(player.energy, MaxEnergyCount, ref energyKey, energy);
+        diamonds.Show(player.diamond);
+        energy.Show(player.energy);
     }
 
     /// <summary>A mark behind the level tells developers that saves on the server are switched off.</summary>
@@ -40,12 +39,5 @@ public sealed class TopBar : Node
         levelValue = value;
         heroLevel.Text = player.heroLevel.ToString(CultureInfo.InvariantCulture) + (player.IsForbiddenSavePlayer ? "'" : "");
         heroLevelImage.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}");
-    }
-
-    static void Show(uint value, uint maximum, ref uint? shown, Counter counter)
-    {
-        if (shown == value) return;
-        shown = value;
-        counter.value.Text = NumberUtil.NumberToStringWithMaximum(value, maximum);
     }
 }

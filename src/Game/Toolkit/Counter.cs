@@ -1,13 +1,40 @@
 namespace Quenmara;
 
-/// <summary>An amount on a dark plate, with what it counts to its left.</summary>
-public sealed class Counter : Node
+/// <summary>An amount on a dark plate, with what it counts to its left. It counts to a new amount, and its sign jumps if that is more.</summary>
+public sealed class Counter : Node, IStep
 {
-    public readonly Label value = new() { Style = Theme.Outlined(40), Align = TextAlign.Middle, Lines = 1, Place = new(66, 0, 160, 68) };
+    const float Seconds = 0.5f;
 
-    public Counter(string iconName)
+    public readonly Label value = new() { Style = Theme.Outlined(40), Align = TextAlign.Middle, Lines = 1, Place = new(66, 0, 160, 68) };
+    readonly Func<uint, string> write;
+    readonly ClipPlayer sign = new(CombatStat.ValueUpdate);
+    uint? amount;
+    double shown, pace;
+
+    public Counter(string iconName, Func<uint, string>? write = null)
     {
+        this.write = write ?? NumberUtil.NumberWithSeparator;
         Size = new(236, 72);
-        Children = [new Image("Kit/Counter") { Slice = Slice.Sideways(32), Place = new(0, 0, 236, 72) }, new Image(iconName) { Place = new(-30, -8, 88, 88) }, value];
+        Children = [new Image("Kit/Counter") { Slice = Slice.Sideways(32), Place = new(0, 0, 236, 72) }, new Image(iconName) { Place = new(-30, -8, 88, 88), Children = [sign] }, value];
     }
+
+    public void Show(uint newAmount)
+    {
+        if (amount == newAmount) return;
+        if (newAmount > amount) sign.Play(CombatStat.ValueUpdate);
+        if (amount == null || !ActiveInTree) shown = newAmount;
+        amount = newAmount;
+        pace = Math.Abs(newAmount - shown) / Seconds;
+        Write();
+    }
+
+    public void Step(FrameTime time)
+    {
+        if (amount is not { } target || shown == target) return;
+        double step = pace * time.Delta;
+        shown = shown < target ? Math.Min(shown + step, target) : Math.Max(shown - step, target);
+        Write();
+    }
+
+    void Write() => value.Text = write((uint)shown);
 }

@@ -186,6 +186,7 @@ public sealed class WeeksOfPlayTests : GameTest
         if (Player.minionInfo.recruitGenerators.Count > 0) return;
         person.Press(Regions.view.recruitButton);
         person.Press(Regions.recruits.recruitOptions[0].recruitButton);
+        person.Wait(0.5); // the counter has arrived
         Assert.Contains($"{Player.minionInfo.recruitToken}", ShownTexts());
         person.GoHome();
     }

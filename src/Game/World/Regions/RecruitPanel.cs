@@ -29,7 +29,7 @@ public sealed class RecruitPanel : ViewPanel
         ];
     }
 
-    static Counter Holding(string iconName, int place) => new(iconName) { Position = new(7 + 202 * place, 29), Scale = 0.72f };
+    static Counter Holding(string iconName, int place) => new(iconName, amount => NumberUtil.NumberWithShortendEncoding(amount, false)) { Position = new(7 + 202 * place, 29), Scale = 0.72f };
 
     Player Player => gameManager.player;
     MinionInfo Minions => Player.minionInfo;
@@ -50,9 +50,9 @@ public sealed class RecruitPanel : ViewPanel
     {
         if (!force && now < recruitLastUpdate.AddSeconds(1)) return;
         recruitLastUpdate = now;
-        tokens.value.Text = NumberUtil.NumberWithShortendEncoding(Minions.recruitToken, false);
-        wood.value.Text = NumberUtil.NumberWithShortendEncoding(Player.playerWorld.storages[(int)MinionInfo.RecruitResourceType].currentCapacity, false);
-        diamonds.value.Text = NumberUtil.NumberWithShortendEncoding(Player.diamond, false);
+        tokens.Show(Minions.recruitToken);
+        wood.Show(Player.playerWorld.storages[(int)MinionInfo.RecruitResourceType].currentCapacity);
+        diamonds.Show(Player.diamond);
         uint overallRank = Player.ranking.GetOverallRank(DateUtil.DateTimeToDaysExcludingMidnightTicks(now), out _);
         foreach (var option in recruitOptions) option.Refresh(now, overallRank);
     }
