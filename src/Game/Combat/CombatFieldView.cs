@@ -52,17 +52,6 @@ public sealed class CombatFieldView : Node
         Events = [new(0.15f, 0)],
     };
 
-    /// <summary>An ultimate is pressed onto the minion's corner.</summary>
-    static readonly Clip stamp = new("Stamp", 0.16f, ClipEnd.Rest)
-    {
-        Tracks =
-        [
-            new(Channel.Alpha, [new(0, 0), new(0.06f, 1)]),
-            new(Channel.Scale, [new(0, 2.8f, Ease.In), new(0.16f, 1)]),
-            new(Channel.Rotation, [new(0, -30, Ease.In), new(0.16f, 0)]),
-        ],
-    };
-
     static readonly Tint loss = new(new(0xFF, 0x60, 0x58));
 
     static readonly Clip blink = new(BlinkAnimationName, 1, ClipEnd.Loop)
@@ -94,7 +83,6 @@ public sealed class CombatFieldView : Node
     readonly Node selectionGlow = new() { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly Image selectionGlowImage = new("Combat/FieldSelected") { Place = new(-19, -19, 228, 247), Active = false, Touchable = false };
     readonly ClipPlayer blow = new(struck, landing);
-    readonly ClipPlayer seal = new(stamp);
     public readonly ClipPlayer attackAnimatorCard;
     public readonly TooltipButton tooltipButton = new() { Size = Battleground.FieldSize };
 
@@ -109,8 +97,6 @@ public sealed class CombatFieldView : Node
         (this.gameManager, this.tooltip, this.field) = (gameManager, tooltip, field);
         Place = Battleground.Field(field.lane, field.row);
         attackAnimatorCard = new(attack, death) { Event = _ => field.TriggerFadeOutEndEvent() };
-        seal.Ended = Strike;
-        ultimateImage.Children = [seal];
         tooltipButton.Pressed = pressed;
         var blinking = new ClipPlayer(blink);
         blinking.Play(BlinkAnimationName);
@@ -197,8 +183,7 @@ public sealed class CombatFieldView : Node
     public void SetUltmate(Item.Ultimate ultimate)
     {
         ultimateImage.PictureName = $"UI/Ultimates{ultimate}";
-        ultimateImage.Active = true;
-        seal.Play(stamp);
+        ultimateImage.Stamp(then: Strike);
     }
 
     public void HideUltimate() => ultimateImage.DepartAtOnce();

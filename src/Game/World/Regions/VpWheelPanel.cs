@@ -14,12 +14,17 @@ public sealed class VpWheelPanel : ViewPanel, IStep
     readonly Label timer = new() { Style = Theme.Body(36) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1032, 424, 556, 56) };
     readonly Label spinText, diamondsText, freeSpin = new() { Style = Theme.Body(34) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = new(1012, 900, 596, 50) };
     readonly Node respin;
+    readonly Particles sparks = Swarms.Make(new("City/Sparkle")
+    {
+        Life = new(0.5f, 1.1f), Size = new(30, 84), Growth = Swarms.Shrinking, Speed = new(20, 130), Gravity = new(0, -60), Turn = new(-60, 60),
+    });
     WheelSpin? spin;
     (DateTime Now, DateTime FreeSpin) told;
     float waitingSeconds;
 
     public VpWheelPanel(GameManager gameManager, Action onExit)
     {
+        sparks.Place = new(1092, 272, 436, 140);
         this.gameManager = gameManager;
         var texts = gameManager.languageManager;
         Content =
@@ -30,7 +35,7 @@ public sealed class VpWheelPanel : ViewPanel, IStep
             exitButton = new() { Look = Theme.CloseButton, Place = new(1594, 82, 108, 108), Pressed = onExit },
             new Image("Kit/Halo") { Place = new(240, 174, 800, 800) },
             new Image("Regions/Wheel") { Place = new(320, 254, 640, 640) }, arrow,
-            Theme.Stretched("Kit/Inset", new(1012, 236, 596, 264), 0.7f), value, timer,
+            Theme.Stretched("Kit/Inset", new(1012, 236, 596, 264), 0.7f), sparks, value, timer,
             new Label(string.Format(texts.vpGenerationBonusDescription, VpGenerator.BonusPeriodLengthInHours))
             {
                 Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 6, Place = new(1012, 508, 596, 214),
@@ -126,7 +131,18 @@ public sealed class VpWheelPanel : ViewPanel, IStep
         ShowArrow(spin.Angle);
         if (!spin.IsOver) return;
         FinishSpin();
+        Celebrate();
         if (!gameManager.advisorManager.IsRegionsVpBonusWheelAfterSpin()) gameManager.advisorManager.LoadAdvisorScene(Advice.RegionsVpBonusWheelAfterSpin);
+    }
+
+    /// <summary>The arrow has told what was drawn.</summary>
+    void Celebrate()
+    {
+        const int Sparks = 30;
+        value.Stamp(then: () => sparks.Emit(Sparks));
+        timer.FadeIn();
+        (spinButton.Active ? spinButton : respin).FadeIn();
+        if (freeSpin.Active) freeSpin.FadeIn();
     }
 
     /// <summary>Also when the player leaves before the arrow rests.</summary>

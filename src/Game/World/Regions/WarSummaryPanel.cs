@@ -171,8 +171,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         IsFirstStep = false;
         glory.Position = seal.Place.Middle - glory.Size / 2;
         glory.FadeIn();
-        seal.Arrive();
-        if (blinks) Blink(seal);
+        seal.Stamp(then: () => { if (blinks) Blink(seal); });
     }
 
     void CountWorkers(uint[] counts)
@@ -193,8 +192,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     void ShowWarRank(RegionType region)
     {
         foreach (var beam in beams) beam.FadeIn();
-        warRank.Arrive();
-        Blink(warRank);
+        warRank.Stamp(then: () => Blink(warRank));
         Blink(seals[(int)region]);
         rewards.Alpha = 1;
         rewardsAnimator.Play(rewardsReached);
