@@ -11,7 +11,7 @@ public sealed class HeroProfileMinionDetailsTrait : Row
         [
             new Image("Kit/Row") { Slice = Slice.All(32, 0.6f), Fills = true },
             new Image("UI/MinionStar") { Size = new(30) },
-            new Label(traitText) { Style = Theme.Body(letterSize), Grow = 1 },
+            new Label(LabelText.OnParchment(traitText)) { Style = Theme.Body(letterSize), Grow = 1 },
         ];
     }
 }

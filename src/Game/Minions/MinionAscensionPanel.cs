@@ -21,7 +21,7 @@ public sealed class MinionAscensionPanel : ViewPanel
         var texts = gameManager.languageManager;
         Content =
         [
-            new TitledPanel(new(360, 78, 1200, 910), 720)
+            new TitledPanel(new(360, 72, 1200, 910), 720)
             {
                 title = { Text = texts.heroProfileMinionsAscendTitle },
                 Content =

@@ -27,7 +27,7 @@ public sealed class PolicyPanel : Node
                 title = { Text = texts.policyTitle },
                 Content =
                 [
-                    new Label(texts.disclaimer) { Style = Theme.Body(), VerticalAlign = VerticalAlign.Top, Lines = 4, LinkPressed = screen.OnPolicyLink, Place = new(60, 48, 1000, 124) },
+                    new Column { Place = new(60, 50, 1004, 118), Gap = 14, Along = Along.Middle, Children = [.. texts.disclaimer.Split("\n\n").Select(Paragraph)] },
                     Theme.Stretched("Kit/Inset", new(44, 176, 1032, 338)),
                     new Column { Place = new(56, 187, 1008, 316), Gap = 4, Across = Across.Stretch, Children = [.. approved.Select((_, index) => Approval(index))] },
                     new Row
@@ -52,6 +52,8 @@ public sealed class PolicyPanel : Node
             },
         ];
         ShowAcceptable();
+
+        Label Paragraph(string text, int index) => new(text) { Style = Theme.Body(25), Lines = 2 - index, Width = 1004, LinkPressed = screen.OnPolicyLink };
 
         Node Approval(int index) => new Row
         {

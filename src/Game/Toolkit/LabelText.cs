@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using SkiaSharp;
 
 namespace Quenmara;
@@ -10,6 +11,13 @@ public static class LabelText
     public static readonly SKColor EqualColor = new(89, 199, 242);
 
     const float RoomBetweenLines = 7 / 6f;
+
+    /// <summary>By <see cref="Element.ElementType"/>.</summary>
+    static readonly ImmutableArray<string> elementsOnParchment = ["#C41200", "#9A1FAE", "#8C6900", "#2C7D00", "#00739A"];
+
+    /// <summary>The colours of the elements were chosen for dark panels: on parchment their names are darker.</summary>
+    public static string OnParchment(string text) =>
+        LanguageManager.ElementColors.Zip(elementsOnParchment).Aggregate(text, (changed, colours) => changed.Replace(colours.First, colours.Second));
 
     extension(NumberUtil)
     {

@@ -23,7 +23,7 @@ public sealed class TextTooltip : Tooltip
     public void Explain(Node what, string title, IEnumerable<string> descriptions)
     {
         tooltipTitle.Text = title;
-        tooltipDescriptions.Children = [.. descriptions.Select(text => new Label(text) { Style = Theme.Body(27) })];
+        tooltipDescriptions.Children = [.. descriptions.Select(text => new Label(LabelText.OnParchment(text)) { Style = Theme.Body(27) })];
         Arrange();
         Size = parchment.Size;
         PutBeside(what.StageBox);
