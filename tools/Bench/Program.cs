@@ -31,6 +31,9 @@ switch (args)
     case [StillScreens.Name, .. var names]:
         StillScreens.Print(names);
         return 0;
+    case [Openings.Name, .. var names]:
+        Openings.Print((int)size.X, (int)size.Y, names);
+        return 0;
     case [PlayerCost.Name]:
         PlayerCost.Print();
         return 0;
@@ -51,7 +54,7 @@ switch (args)
         catch (HostException e) { Console.WriteLine($"{Window,-12} {e.Message}"); }
         return 0;
     default:
-        Console.Error.WriteLine($"Bench {AllScreens.Name}, {StillScreens.Name}, {PlayerCost.Name}, {ServerLoad.Name}, {ServerKills.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
+        Console.Error.WriteLine($"Bench {AllScreens.Name}, {StillScreens.Name}, {Openings.Name}, {PlayerCost.Name}, {ServerLoad.Name}, {ServerKills.Name}, {Fights.Name}, or a screen: {string.Join(", ", Screens.Names)}");
         return 1;
 }
 
