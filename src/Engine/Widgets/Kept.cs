@@ -14,6 +14,9 @@ public class Kept : Node
     float imageScale;
     bool isOld = true;
 
+    /// <summary>The most that the content can take: it may lie beside the node, but hardly a whole stage away.</summary>
+    protected virtual Box Reach => new(-Stage.Size.X, -Stage.Size.Y, 3 * Stage.Size.X, 3 * Stage.Size.Y);
+
     protected override void OnContentChanged() => isOld = true;
 
     protected override void OnLeave() => Forget();
@@ -51,8 +54,7 @@ public class Kept : Node
     {
         using var recorder = new SKPictureRecorder();
         using var painter = outer.Another();
-        var reach = Stage.Size * imageScale; // content may lie beside the node, but hardly a whole stage away
-        painter.Begin(recorder.BeginRecording(new(-reach.X, -reach.Y, 2 * reach.X, 2 * reach.Y), useRTree: true), place); // the tree finds how far the content reaches
+        painter.Begin(recorder.BeginRecording(Reach.Through(place), useRTree: true), place); // the tree finds how far the content really reaches
         base.PaintContent(painter);
         return recorder.EndRecording();
     }

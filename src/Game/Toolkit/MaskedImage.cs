@@ -14,6 +14,9 @@ public sealed class MaskedImage : Kept
         Children = [cut = new(maskName) { Fills = true }, new Image(frameName) { Fills = true }];
     }
 
+    /// <summary>A mask covers whatever lies around it: its drawing alone would have no end.</summary>
+    protected override Box Reach => new(0, 0, Width, Height);
+
     public string? PictureName { set => cut.picture.PictureName = value; }
 
     sealed class Cut : Node
