@@ -16,7 +16,7 @@ public sealed class Database : IDisposable
     readonly Thread thread;
     readonly BlockingCollection<Job> jobs = [];
     readonly ConcurrentBag<Players> readers = [];
-    volatile bool hasChanged = true;
+    bool hasChanged = true;
 
     public Database(string file, bool isSynced)
     {
@@ -50,12 +50,7 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>Whether anything has been written since this was asked last.</summary>
-    public bool TakeChanged()
-    {
-        bool result = hasChanged;
-        hasChanged = false;
-        return result;
-    }
+    public bool TakeChanged() => Interlocked.Exchange(ref hasChanged, false);
 
     void WriteAll()
     {
@@ -83,7 +78,7 @@ public sealed class Database : IDisposable
             foreach (var job in together) job.Fail(e);
             return;
         }
-        hasChanged = true;
+        Volatile.Write(ref hasChanged, true);
         foreach (var job in together) job.Answer();
     }
 
