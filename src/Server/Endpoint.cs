@@ -9,8 +9,6 @@ namespace Quenmara.Server;
 /// <summary>The one address that the game talks to: a form comes in, a record goes out.</summary>
 public sealed partial class Endpoint(ServerSettings settings, Database database, StandingsCache standings, Mail mail, Visitors visitors, ILogger log)
 {
-    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-
     readonly uint oldestVersion = Patch.ConvertToAppVersionInt(settings.OldestVersion);
     readonly Accounts accounts = new(database, mail, settings, log);
 
@@ -77,7 +75,7 @@ public sealed partial class Endpoint(ServerSettings settings, Database database,
         return appVersion.Length <= Longest && Patch.ConvertToAppVersionInt(appVersion) >= oldestVersion;
     }
 
-    static IResult Reply(ServerResponse reply) => Results.Text(JsonSerializer.Serialize(reply, reply.GetType(), Options), "application/json");
+    static IResult Reply(ServerResponse reply) => Results.Text(JsonSerializer.Serialize(reply, reply.GetType(), ServerResponse.JsonOptions), "application/json");
 
     async Task<ServerResponse> LoadPlayer(string userId, string exceptions)
     {

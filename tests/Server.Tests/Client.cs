@@ -8,8 +8,6 @@ namespace Quenmara.Tests;
 /// <summary>Speaks to the server like the game does, and can be told to cheat.</summary>
 sealed class Client(GameServer server, TimeProvider? time = null) : IDisposable
 {
-    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-
     readonly HttpClient http = new();
     GameServer server = server;
     readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -48,7 +46,7 @@ sealed class Client(GameServer server, TimeProvider? time = null) : IDisposable
         lock (key) Security.AuthenticateRequest(form, 1);
         var (status, body) = await Post(form.Fields);
         Assert.Equal(HttpStatusCode.OK, status);
-        var reply = JsonSerializer.Deserialize<T>(body, Options)!;
+        var reply = JsonSerializer.Deserialize<T>(body, ServerResponse.JsonOptions)!;
         Security.SetSessionToken(reply.sessionId, reply.token);
         return reply;
     }

@@ -8,8 +8,6 @@ namespace Quenmara.Tools;
 /// <summary>Speaks to a server as a game does, without having one.</summary>
 sealed class BusyPlayer(HttpClient http, ECDsa key, TimeProvider time)
 {
-    static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-
     readonly string userId = SignInCode.GetUserId(key);
     SecurityManager? security;
     PlayerSaveData? record;
@@ -49,7 +47,7 @@ sealed class BusyPlayer(HttpClient http, ECDsa key, TimeProvider time)
         foreach (var (name, value) in fields.Prepend(("userId", userId))) form.AddField(name, value);
         security.AuthenticateRequest(form, 1);
         using var answer = await http.PostAsync(urlPrefix + Operation.Path, new FormUrlEncodedContent(form.Fields));
-        var reply = JsonSerializer.Deserialize<T>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), Options)!;
+        var reply = JsonSerializer.Deserialize<T>(await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), ServerResponse.JsonOptions)!;
         if (reply.code != 0) throw new InvalidOperationException($"{op} was refused: {reply.code}");
         security.SetSessionToken(reply.sessionId, reply.token);
         return reply;

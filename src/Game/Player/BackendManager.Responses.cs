@@ -4,8 +4,6 @@ namespace Quenmara;
 
 public sealed partial class BackendManager
 {
-    static readonly JsonSerializerOptions ReplyOptions = new() { IncludeFields = true };
-
     void Deliver<T>(WWWRequest request, Action<ResponseStatus, T?> handler) where T : ServerResponse
     {
         if (request.responseStatus == ResponseStatus.Completed) HandleReply(handler, Read<T>(request.response));
@@ -14,7 +12,7 @@ public sealed partial class BackendManager
 
     static T? Read<T>(string? body) where T : ServerResponse
     {
-        try { return string.IsNullOrWhiteSpace(body) ? null : JsonSerializer.Deserialize<T>(body, ReplyOptions); }
+        try { return string.IsNullOrWhiteSpace(body) ? null : JsonSerializer.Deserialize<T>(body, ServerResponse.JsonOptions); }
         catch (JsonException) { return null; }
     }
 
