@@ -4,12 +4,10 @@ using Stat = Quenmara.CombatStep.Stat;
 namespace Quenmara;
 
 /// <summary>One of the player's nine fields. Every change of the minion on it goes through here, so that it is seen.</summary>
-public sealed partial class CombatField(CombatManager combat, uint lane, uint row) : ICombatPlace
+public sealed partial class CombatField(CombatManager combat, uint lane, uint row) : CombatPlace(combat, lane)
 {
     /// <summary>In percent, by <see cref="Type"/>.</summary>
     public static readonly ImmutableArray<uint> TraitBoosts = [0, 5, 5, 2, 0];
-
-    public readonly uint lane = lane;
 
     /// <summary>From the front, where the opponent stands.</summary>
     public readonly uint row = row;
@@ -19,6 +17,8 @@ public sealed partial class CombatField(CombatManager combat, uint lane, uint ro
 
     /// <summary>Its card is breaking; it stands on the field until that is over.</summary>
     public PlayerMinion? dyingMinion;
+
+    protected override Minion? Standing => minion;
 
     /// <summary>No minion can ever stand here.</summary>
     public bool isBlocked => type == Type.Blocked;
@@ -59,26 +59,16 @@ public sealed partial class CombatField(CombatManager combat, uint lane, uint ro
         if (dyingMinion != null && dyingMinion == minion) SetMinion(null);
     }
 
-    // The next four give what is to be seen, or nothing while the whole number stays the same.
-
-    /// <summary>In percent.</summary>
-    public CombatStep? BoostStat(bool attack, decimal boost)
-    {
-        uint before = minion!.GetStat(attack, Item.Ultimate.None);
-        minion.BoostStat(attack, boost);
-        return Changed(attack ? Stat.Attack : Stat.Armor, before, minion.GetStat(attack, Item.Ultimate.None));
-    }
-
     public CombatStep? BoostAttack(decimal boost) => BoostStat(attack: true, boost);
 
     public CombatStep? BoostArmor(decimal boost) => BoostStat(attack: false, boost);
 
     public CombatStep? UpdateStat(bool attack, int modifier)
     {
-        uint before = minion!.GetStat(attack, Item.Ultimate.None);
-        if (attack) minion.UpdateAttack(modifier);
-        else minion.UpdateArmor(modifier);
-        return Changed(attack ? Stat.Attack : Stat.Armor, before, minion.GetStat(attack, Item.Ultimate.None));
+        uint before = GetStat(attack);
+        if (attack) minion!.UpdateAttack(modifier);
+        else minion!.UpdateArmor(modifier);
+        return Changed(attack, before);
     }
 
     /// <summary>A minion came onto the empty field, whose kind is good for all minions or for the hero.</summary>
@@ -99,6 +89,4 @@ public sealed partial class CombatField(CombatManager combat, uint lane, uint ro
                 break;
         }
     }
-
-    CombatStep? Changed(Stat stat, uint before, uint after) => before == after ? null : new CombatStep.Value(this, stat, after);
 }

@@ -3,10 +3,11 @@ using Stat = Quenmara.CombatStep.Stat;
 namespace Quenmara;
 
 /// <summary>The head of one of the three lanes, where a minion of the opponent stands for a wave. A dead one stays until the next.</summary>
-public sealed class CombatOpponentMinion(CombatManager combat, uint lane) : ICombatPlace
+public sealed class CombatOpponentMinion(CombatManager combat, uint lane) : CombatPlace(combat, lane)
 {
-    public readonly uint lane = lane;
     public OpponentMinion? minion;
+
+    protected override Minion? Standing => minion;
 
     public void Init(OpponentMinion minion)
     {
@@ -16,14 +17,6 @@ public sealed class CombatOpponentMinion(CombatManager combat, uint lane) : ICom
 
     /// <summary>The opponents grow with every swap of the player's that matched.</summary>
     public void UpdatePerSwap() => combat.Play(BoostStat(attack: true, minion!.card.attackBoostPerSwapInPercent));
-
-    /// <summary>In percent. Gives what is to be seen, or nothing while the whole number stays the same.</summary>
-    public CombatStep? BoostStat(bool attack, decimal boost)
-    {
-        uint before = minion!.GetStat(attack, Item.Ultimate.None);
-        minion.BoostStat(attack, boost);
-        return Changed(attack ? Stat.Attack : Stat.Armor, before, minion.GetStat(attack, Item.Ultimate.None));
-    }
 
     public void ResetShield()
     {
@@ -39,6 +32,4 @@ public sealed class CombatOpponentMinion(CombatManager combat, uint lane) : ICom
         minion.ReduceShield(tileCount);
         combat.Play(Changed(Stat.Shield, before, minion.currentShield));
     }
-
-    CombatStep? Changed(Stat stat, uint before, uint after) => before == after ? null : new CombatStep.Value(this, stat, after);
 }

@@ -43,7 +43,7 @@ public abstract record CombatStep
     public sealed record Popup(CombatOpponentMinion lane, bool isOverHero, PopupType type, uint value) : CombatStep;
 
     /// <summary>A shown number or bar moves to a value. Without a place it is the hero's.</summary>
-    public sealed record Value(ICombatPlace? place, Stat stat, uint value) : CombatStep;
+    public sealed record Value(CombatPlace? place, Stat stat, uint value) : CombatStep;
 
     /// <summary>A mark of the lane's countdown goes out, or all come on again as the trait acts.</summary>
     public sealed record Cooldown(CombatOpponentMinion lane, uint icon, bool isOn) : CombatStep;
