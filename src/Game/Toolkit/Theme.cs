@@ -26,7 +26,6 @@ public static class Theme
     public static readonly ButtonLook BlueButton = Pill("Blue");
     public static readonly ButtonLook RedButton = Pill("Red");
     public static readonly ButtonLook GreenButton = Pill("Green");
-    public static readonly ButtonLook GreyButton = Pill("Grey");
     public static readonly ButtonLook RoundButton = new("Kit/ButtonRound", "Kit/ButtonRoundPressed");
     public static readonly ButtonLook FightButton = new("Kit/ButtonFight", "Kit/ButtonFightPressed");
     public static readonly ButtonLook CloseButton = new("Kit/ButtonClose", "Kit/ButtonClosePressed");
@@ -49,7 +48,7 @@ public static class Theme
     }
 
     static ButtonLook Pill(string colour) =>
-        new($"Kit/Button{colour}", $"Kit/Button{colour}Pressed", colour == "Grey" ? null : "Kit/ButtonGrey", Corners);
+        new($"Kit/Button{colour}", $"Kit/Button{colour}Pressed", "Kit/ButtonGrey", Corners);
 
     public static Image Panel(Box place) => new("Kit/Panel") { Slice = LargeCorners, Place = place, Solid = true };
 
