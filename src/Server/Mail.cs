@@ -19,8 +19,8 @@ public sealed class Mail(Database database, StandingsCache standings)
     /// <summary>A war has a last day also for those who didn't fight on it.</summary>
     uint[] DueDays(Account player, DateTime now)
     {
-        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now), told = player.ToldDay, war = told - told % (uint)PlayerWorld.RegionType.Count;
-        return [.. database.Read(players => players.DaysWithPoints(player.Id, from: war)).SelectMany(day => new[] { day, PlayerWorld.GetInternalWarId(day) })
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(now), told = player.ToldDay;
+        return [.. database.Read(players => players.DaysWithPoints(player.Id, from: PlayerWorld.GetWarStart(told))).SelectMany(day => new[] { day, PlayerWorld.GetInternalWarId(day) })
             .Where(day => day > told && day < today).Distinct().Order()];
     }
 

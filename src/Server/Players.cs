@@ -144,7 +144,7 @@ public sealed class Players(Connection db) : IDisposable
     /// <summary>Those who don't know their places of a day before that one yet.</summary>
     public List<Account> NotToldBefore(uint day) => db.Query($"""
         select * from players where toldDay < {day} and exists
-            (select 1 from scores where playerId = id and day < {day} and day - day % 5 + 4 > toldDay)
+            (select 1 from scores where playerId = id and day < {day} and day - day % {PlayerWorld.WarLength} + {PlayerWorld.WarLength - 1} > toldDay)
         """, ReadAccount);
 
     /// <summary>Of the scores before a day, each player's last one goes on to count.</summary>

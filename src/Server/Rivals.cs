@@ -9,6 +9,9 @@ public static class Rivals
     const int Count = 120;
     const uint NoPlayer = 0;
 
+    /// <summary>So many days of their strength all older wars together have left them.</summary>
+    const int DaysOfOlderWars = 20;
+
     static readonly string[] Starts = ["Al", "Bren", "Cor", "Dag", "El", "Fen", "Gar", "Hil", "Iv", "Jor", "Kel", "Lun", "Mir", "Nor", "Or", "Per", "Quin", "Ros", "Sig", "Tor", "Ul", "Ves", "Wil", "Yor", "Zel"];
     static readonly string[] Ends = ["a", "an", "ard", "bert", "da", "en", "gar", "ia", "ik", "ina", "mir", "na", "or", "ric", "wen", "wyn"];
 
@@ -22,18 +25,16 @@ public static class Rivals
 
     static Score At(int index, uint day, double passed)
     {
-        const uint DaysOfWar = (uint)PlayerWorld.RegionType.Count;
-        uint firstDay = day - day % DaysOfWar;
         uint today = (uint)(DayVp(index, day) * Progress(index, day, passed)), war = today;
-        uint[] ranks = new uint[DaysOfWar];
-        for (uint earlier = firstDay; earlier < day; earlier++)
+        uint[] ranks = new uint[PlayerWorld.WarLength];
+        for (uint earlier = PlayerWorld.GetWarStart(day); earlier < day; earlier++)
         {
             uint vp = DayVp(index, earlier);
             war += vp;
-            ranks[earlier % DaysOfWar] = Ranking.CalculateRegionRank(vp);
+            ranks[(int)PlayerWorld.GetRegion(earlier)] = Ranking.CalculateRegionRank(vp);
         }
-        ranks[day % DaysOfWar] = Ranking.CalculateRegionRank(today);
-        return new(NoPlayer, Name(index), day, today, war, war + (uint)(Strength(index) * 20), ranks);
+        ranks[(int)PlayerWorld.GetRegion(day)] = Ranking.CalculateRegionRank(today);
+        return new(NoPlayer, Name(index), day, today, war, war + (uint)(Strength(index) * DaysOfOlderWars), ranks);
     }
 
     /// <summary>From a beginner's day to a master's, each a little stronger than the one before.</summary>

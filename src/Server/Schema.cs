@@ -16,7 +16,7 @@ static class Schema
         if (version == 1) db.Execute($"alter table scores add column passedVp integer not null default 0");
         CreateTables(db);
         if (hasPlayers) TakeOldPlayers(db);
-        db.Execute($"pragma user_version = 2");
+        db.Execute($"pragma user_version = 2"); // the current one; a pragma takes no parameters
         db.Execute($"commit");
     }
 

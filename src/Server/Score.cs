@@ -10,10 +10,10 @@ public sealed record Score(uint PlayerId, string Name, uint Day, uint RegionVp, 
 
     // Regions take in no more.
     const uint MostRegionVp = 2 * Region.VpMaxCapacity;
-    const uint MostWarVp = (uint)PlayerWorld.RegionType.Count * MostRegionVp;
+    const uint MostWarVp = PlayerWorld.WarLength * MostRegionVp;
     const uint MostOverallVp = 10 * MostWarVp;
 
-    static readonly uint[] NoRanks = new uint[(int)PlayerWorld.RegionType.Count];
+    static readonly uint[] NoRanks = new uint[PlayerWorld.WarLength];
 
     public static Score None(uint playerId, string name) => new(playerId, name, 0, 0, 0, 0, NoRanks);
 

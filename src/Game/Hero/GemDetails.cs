@@ -93,7 +93,7 @@ public sealed class GemDetails : Node
         Show($"{texts.heroProfileLevelRequirement} {shown.level}", isChoosing ? texts.heroProfileGemsPickAGem : texts.itemSlots[(int)shown.slot]);
         item.UpdateDisplayableItem(shown);
         item.Active = glass.Active = true;
-        steps.Children = [.. shown.gems.Take((int)shown.socketCount).SelectMany(Describe)];
+        steps.Children = [.. shown.Sockets.SelectMany(Describe)];
         if (isChoosing) OfferToCancel();
         if (isChoosing) return;
         insertButton.Active = removeButton.Active = true;

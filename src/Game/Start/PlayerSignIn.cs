@@ -12,7 +12,6 @@ public sealed class PlayerSignIn(GameManager gameManager, BackendManager backend
 {
     const uint RndHashLength = 16;
     const string DeveloperUserId = "#Dev";
-    const string BaseUserId = "Base";
 
     PlayerData currentPlayerData = null!;
     bool isAuthenticated;
@@ -198,7 +197,7 @@ public sealed class PlayerSignIn(GameManager gameManager, BackendManager backend
     }
 
     void CreatePlayer() =>
-        backendManager.CreatePlayer(currentPlayerData.userId, BaseUserId, currentMarketing == true, currentPlayerData.rndHash, OnCreatePlayerResponse);
+        backendManager.CreatePlayer(currentPlayerData.userId, PlayerManager.BaseUserId, currentMarketing == true, currentPlayerData.rndHash, OnCreatePlayerResponse);
 
     void OnCreatePlayerResponse(ResponseStatus status, CreatePlayerResponse? response)
     {

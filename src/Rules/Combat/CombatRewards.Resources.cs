@@ -8,6 +8,8 @@ public sealed partial class CombatRewards
     /// <summary>In seconds; a generator can be emptied so long after the last time.</summary>
     const uint TimeToCollect = PlayerWorld.MinTimeToCollectInSeconds;
 
+    const uint MinutesPerHour = 60;
+
     void PayResources()
     {
         var advisor = rules.advisorManager;
@@ -52,7 +54,6 @@ public sealed partial class CombatRewards
             return;
         }
         generator.AddToCapacity(now, player.playerWorld.regions, amount);
-        const uint MinutesPerHour = 60;
         lines.Add(new(new(type == ResourceType.Energy ? CommonReward.Type.Energy : CommonReward.Type.Gem, amount), speed == 0 ? 0 : amount * MinutesPerHour / speed));
     }
 
@@ -60,11 +61,8 @@ public sealed partial class CombatRewards
     uint GetStoragedAmount(ResourceType type) =>
         CommonReward.BaseResourceReward[(int)player.heroLevel - 1] * CommonReward.StoragedResourceRewardMultiplier[(int)type];
 
-    static uint GetTimedAmount(ResourceType type, uint speedPerHour)
-    {
-        const decimal MinutesPerHour = 60;
-        return (uint)decimal.Ceiling(CommonReward.BaseNonStoragedResourceCombatRewardInMinutes[(int)type - PlayerWorld.StoragedCount] * speedPerHour / MinutesPerHour);
-    }
+    static uint GetTimedAmount(ResourceType type, uint speedPerHour) => (uint)decimal.Ceiling(
+        CommonReward.BaseNonStoragedResourceCombatRewardInMinutes[(int)type - PlayerWorld.StoragedCount] * speedPerHour / (decimal)MinutesPerHour);
 
     /// <summary>That of the amulet.</summary>
     uint ApplyBonus(ResourceType type, uint amount)

@@ -51,7 +51,7 @@ public sealed partial class CombatRewards
 
     float GetLevelProgress()
     {
-        uint start = Experience.LevelRequirements[(int)levelBefore - 1];
-        return (float)(player.xp - start) / (Experience.LevelRequirements[(int)levelBefore] - start);
+        var (gained, needed) = Experience.GetProgress(levelBefore, player.xp);
+        return (float)gained / needed;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Quenmara.AdvisorManager;
 
 namespace Quenmara;
@@ -136,7 +135,6 @@ public sealed partial class CombatRewards
             vp = vpGained,
         });
         rules.saves.SaveDelayed();
-        if (player.CanSavePlayer(player.userId))
-            rules.saves.SavePlayerSync("CollectActiveVp", SavePlayerTask.PassVpToParent, VpGenerator.VpToParent(vpGained).ToString(CultureInfo.InvariantCulture));
+        player.playerWorld.PassVpToParent("CollectActiveVp", vpGained);
     }
 }

@@ -30,7 +30,9 @@ public sealed partial class Item : IStringEncodable, IComparable<Item>
 
     public readonly Gem[] gems = ArrayUtil.InitializeAllValues(new Gem[MaxSocketCount]);
 
-    IEnumerable<Gem> Sockets => gems.Take((int)socketCount);
+    public IEnumerable<Gem> Sockets => gems.Take((int)socketCount);
+
+    public IEnumerable<Gem> InsertedGems => Sockets.Where(gem => gem.level > 0);
 
     /// <summary>Whether it is drawn on the hero.</summary>
     public bool IsVisible() => slot <= LastVisible;
@@ -39,8 +41,8 @@ public sealed partial class Item : IStringEncodable, IComparable<Item>
     public uint GetStat(Element.ElementType element)
     {
         float stat = stats[(int)element];
-        foreach (var gem in Sockets)
-            if (gem.level > 0 && gem.type == element) stat *= (Player.GetGemBoost(gem.level) + 100) / 100f;
+        foreach (var gem in InsertedGems)
+            if (gem.type == element) stat *= (Player.GetGemBoost(gem.level) + 100) / 100f;
         return (uint)stat;
     }
 
@@ -49,7 +51,7 @@ public sealed partial class Item : IStringEncodable, IComparable<Item>
 
     public bool HasAnyEmptySocket() => Sockets.Any(gem => gem.level == 0);
 
-    public bool HasAnyGem() => Sockets.Any(gem => gem.level > 0);
+    public bool HasAnyGem() => InsertedGems.Any();
 
     /// <summary>Fills the first empty socket; there must be one.</summary>
     public void InsertGem(uint gemLevel, Element.ElementType element)

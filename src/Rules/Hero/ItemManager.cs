@@ -66,7 +66,7 @@ public sealed partial class ItemManager
     float GetRandomElementStatMultiplier()
     {
         float sum = rules.random.GetNormalizedRandomValue() + rules.random.GetNormalizedRandomValue();
-        return (sum * 0.5f * 2 - 1) * ElementStatRange / 100 + 1;
+        return (sum - 1) * ElementStatRange / 100 + 1;
     }
 
     void AddSlotBonus(Item item, ItemProperty property)

@@ -36,7 +36,7 @@ public sealed partial class PlayerMinionCard
         var desc = PlayerMinionPool.CardDescs[(int)type];
         var perStarDesc = PerStarMinionDescs[desc.starCount - 1];
         uint levelCount = perStarDesc.perAscensionLevelCounts[(int)ascension - 1];
-        uint level = Math.Min(GetLevelFromXp(xp), levelCount);
+        uint level = Math.Min(Experience.GetLevel(LevelRequirements, xp), levelCount);
         var (xpPerLevel, maxXpPerLevel) = level == levelCount
             ? (0, 0)
             : (xp - LevelRequirements[level - 1], LevelRequirements[level] - LevelRequirements[level - 1]);
@@ -59,12 +59,6 @@ public sealed partial class PlayerMinionCard
         uint steps = stepCount + PerAscensionVersusLevelStatBoost * (ascension - 1);
         decimal boosted = baseValue + (baseValue * perStarDesc.fullLevelUpRatio - baseValue) / allSteps * steps;
         return Math.Round(boosted, 4, MidpointRounding.AwayFromZero);
-    }
-
-    static uint GetLevelFromXp(uint xp)
-    {
-        int level = Array.BinarySearch(LevelRequirements, xp);
-        return (uint)(level >= 0 ? level + 1 : ~level);
     }
 
     /// <summary>How the cards of a rarity grow: to so many times their first attack and armour, with so much power.</summary>

@@ -22,9 +22,12 @@ public static class Experience
         56480, 59260, 62120, 65060, 68040, 71100, 74220, 77420, 80680, 84000,
     ];
 
-    public static uint GetLevelFromXp(uint xp)
+    public static uint GetLevelFromXp(uint xp) => GetLevel(LevelRequirements.AsSpan(), xp);
+
+    /// <summary>The level, from 1 on, that some experience reaches in a table of where each begins.</summary>
+    public static uint GetLevel(ReadOnlySpan<uint> levelRequirements, uint xp)
     {
-        int level = LevelRequirements.BinarySearch(xp);
+        int level = levelRequirements.BinarySearch(xp);
         return (uint)(level >= 0 ? level + 1 : ~level);
     }
 

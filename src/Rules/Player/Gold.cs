@@ -72,11 +72,8 @@ public static class Gold
         (GetItemCost(player, item) + RemovalPart - 1) / RemovalPart;
 
     /// <summary>What the item costs, less the removal of its gems.</summary>
-    public static uint GetItemSellValue(Player player, Item item)
-    {
-        uint gemCount = (uint)item.gems.Take((int)item.socketCount).Count(gem => gem.level > 0);
-        return GetItemCost(player, item) - gemCount * GetRemoveGemCost(player, item);
-    }
+    public static uint GetItemSellValue(Player player, Item item) =>
+        GetItemCost(player, item) - (uint)item.InsertedGems.Count() * GetRemoveGemCost(player, item);
 
     /// <summary>The price of a simple chest when the gem mine can make such gems; the highest levels cost the same.</summary>
     public static uint GetUpgradeGemCost(Player player, uint currentGemLevel)

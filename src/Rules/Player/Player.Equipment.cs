@@ -90,7 +90,7 @@ public sealed partial class Player
     public void SellItem(Item item)
     {
         GetGoldStorage().AddToCapacity(Gold.GetItemSellValue(this, item));
-        foreach (var gem in item.gems.Take((int)item.socketCount).Where(gem => gem.level > 0))
+        foreach (var gem in item.InsertedGems)
         {
             gems[gem.level - 1]++;
             newElement.OnAddGem(gem.level);

@@ -8,17 +8,15 @@ public sealed partial class Player
 
     public void RemoveOldXpBonuses(DateTime now)
     {
-        var expired = xpBonuses.Where(bonus => bonus.Value.endDateTime < now).Select(bonus => bonus.Key).ToList();
-        foreach (uint key in expired) xpBonuses.Remove(key);
-        if (expired.Count > 0) rules.saves.SaveDelayed();
+        int count = xpBonuses.Count;
+        MultiplierSlotBonus.CleanUp(xpBonuses, now);
+        if (xpBonuses.Count < count) rules.saves.SaveDelayed();
     }
 
     public decimal GetXpMultiplier(DateTime now)
     {
         RemoveOldXpBonuses(now);
-        var next = xpBonuses.Values.FirstOrDefault();
-        bool isActive = next != null && next.startDateTime <= now && now < next.endDateTime;
-        return (isActive ? next!.multiplier : SlotBonus.Unit) / (decimal)SlotBonus.Unit;
+        return MultiplierSlotBonus.GetMultiplier(xpBonuses, now) / (decimal)SlotBonus.Unit;
     }
 
     public uint GetXpAfterCombat(DateTime now, CombatManager.CombatResult combatResult, bool mandatory)

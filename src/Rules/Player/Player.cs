@@ -152,7 +152,13 @@ public sealed partial class Player : Hero
     public string GenerateFakeUserId() => FakeUserMarker + rules.random.GetRandomNumericalString(FakeUserIdLength);
 
     /// <summary>Some ids only mark a way to play, and have no player on the server.</summary>
-    public bool CanSavePlayer(string userId) => !IsForbiddenSavePlayer && userId is not ("" or "Base" or "#Dev" or "#Expo");
+    public bool CanSavePlayer(string userId) => !IsForbiddenSavePlayer && userId is not ("" or PlayerManager.BaseUserId or "#Dev" or "#Expo");
+
+    /// <summary>For what is settled by now, and that no restart may settle anew. The source names the caller in logs.</summary>
+    public void SaveAtOnce(string source)
+    {
+        if (CanSavePlayer(userId)) rules.saves.SavePlayerSync(source, SavePlayerTask.None, "");
+    }
 
     public bool IsPlayerLoaded() => heroId != 0;
 

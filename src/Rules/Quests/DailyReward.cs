@@ -75,7 +75,7 @@ public sealed partial class DailyReward(Player player) : IStringEncodable
         initialRewardIndex++;
         player.rules.minionSummonManager.AddMinionsToSummon(summonType, 1, MinionSummonManager.SummonTypeCategory.Single);
         Pay(now, InitialRewards[(int)initialRewardIndex - 1]);
-        if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(nameof(DailyReward), SavePlayerTask.None, "");
+        player.SaveAtOnce(nameof(DailyReward));
         return initialRewardIndex;
     }
 

@@ -6,7 +6,6 @@ public static class StoreGoods
     /// <summary>In tokens of either kind.</summary>
     public const uint SummonCost = 100;
 
-    const string SaveSource = "Store";
 
     public static bool IsChestAffordable(Player player, ChestManager.ChestType chestType) =>
         player.GetGoldStorage().currentCapacity >= Gold.GetChestCost(player, chestType);
@@ -44,6 +43,6 @@ public static class StoreGoods
     static void Save(Player player)
     {
         player.rules.saves.SaveDelayed();
-        if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(SaveSource, SavePlayerTask.None, "");
+        player.SaveAtOnce("Store");
     }
 }

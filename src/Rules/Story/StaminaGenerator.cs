@@ -10,7 +10,7 @@ public sealed class StaminaGenerator : IStringEncodable
 
     const uint ScaledStaminaPerSecond = 5;
 
-    public const uint PerHour = ScaledStaminaPerSecond * 3600 / CapacityResolution;
+    public const uint PerHour = ScaledStaminaPerSecond * DateUtil.PerHourSecondCount / CapacityResolution;
 
     /// <summary>Up to which level each level adds how much to the maximum.</summary>
     public static readonly ImmutableArray<(uint upToLevel, uint perLevel)> IncrementMaxCapacity = [(10, 2), (100, 1)];

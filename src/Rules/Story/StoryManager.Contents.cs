@@ -11,8 +11,7 @@ public sealed partial class StoryManager
         find.Collect(now, player);
         UseUp(clickedStoryTile);
         // What a chest holds is settled now, and no restart may settle it anew.
-        if (find is StoryTileItemChest && player.CanSavePlayer(player.userId))
-            player.rules.saves.SavePlayerSync("Story", SavePlayerTask.None, "");
+        if (find is StoryTileItemChest) player.SaveAtOnce("Story");
         return true;
     }
 

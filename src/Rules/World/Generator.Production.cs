@@ -65,9 +65,7 @@ public sealed partial class Generator
     {
         if (level == 0) return 0;
         uint workerCount = GetWorkerCount(now, regions, PlayerWorld.RegionType.Count, overrideRegionRankForRegion, overriddenRegionRank);
-        var until = DateUtil.MaxValue;
-        uint speedUp = MultiplierSlotBonus.GetMultiplier(speedUps, now, ref until);
-        return GetScaledResource(workerCount, DateUtil.PerHourSecondCount, speedUp) / CapacityResolution;
+        return GetScaledResource(workerCount, DateUtil.PerHourSecondCount, MultiplierSlotBonus.GetMultiplier(speedUps, now)) / CapacityResolution;
     }
 
     static uint Sum(ReadOnlySpan<RegionWorkers> regionWorkers, DateTime time)

@@ -6,6 +6,13 @@ public sealed class MultiplierSlotBonus : SlotBonus
     /// <summary>In percent.</summary>
     public uint multiplier;
 
+    /// <summary>What holds at a time.</summary>
+    public static uint GetMultiplier(SortedList<uint, MultiplierSlotBonus> bonuses, DateTime time)
+    {
+        var until = DateUtil.MaxValue;
+        return GetMultiplier(bonuses, time, ref until);
+    }
+
     /// <summary>What holds at a time. The second time is brought forward to when that changes, if it does before.</summary>
     public static uint GetMultiplier(SortedList<uint, MultiplierSlotBonus> bonuses, DateTime time, ref DateTime until)
     {

@@ -54,7 +54,7 @@ public sealed partial class PlayerWorld
         for (int chest = 0; chest < ChestManager.ChestTypeAfterWar.GetLength(1); chest++)
             player.rules.chestManager.AddChest(ChestManager.ChestTypeAfterWar[row, chest]);
         player.AddDiamond(Diamond.DiamondsAfterWar[row]);
-        if (player.CanSavePlayer(player.userId)) player.rules.saves.SavePlayerSync(nameof(WarSummary), SavePlayerTask.None, "");
+        player.SaveAtOnce(nameof(WarSummary));
     }
 
     void AssignRegionRankAndWorkers(uint day, Region region)
@@ -97,7 +97,7 @@ public sealed partial class PlayerWorld
         uint currentWarId = GetInternalWarId(DateUtil.DateTimeToDaysExcludingMidnightTicks(now));
         foreach (var (warId, summary) in warSummaries)
         {
-            if (warId + RegionCount >= currentWarId || summary.day == warId) continue;
+            if (warId + WarLength >= currentWarId || summary.day == warId) continue;
             summary.day = warId;
             summary.playerVp = 0;
             summary.refFriendVp = 0;

@@ -7,7 +7,6 @@ public sealed partial class Ranking(QuestManager questManager)
 {
     public const uint MaxOverallRank = 12;
 
-    const int WarLength = (int)PlayerWorld.RegionType.Count;
 
     /// <summary>What each war takes of the overall points.</summary>
     public const uint OverallVpLossPercent = 10;
@@ -39,7 +38,7 @@ public sealed partial class Ranking(QuestManager questManager)
     public uint warVp;
 
     /// <summary>By <see cref="PlayerWorld.RegionType"/>.</summary>
-    public readonly SecureUintArray warRegionRanks = new((uint)PlayerWorld.RegionType.Count);
+    public readonly SecureUintArray warRegionRanks = new(PlayerWorld.WarLength);
 
     /// <summary>As it was in that war; it has shrunk since.</summary>
     public uint overallVp;
@@ -72,7 +71,9 @@ public sealed partial class Ranking(QuestManager questManager)
     }
 
     /// <summary>The mean of the region ranks, rounded up.</summary>
-    public static uint CalculateWarRank(SecureUintArray regionRanks) => (regionRanks.Sum() + WarLength - 1) / WarLength;
+    public static uint CalculateWarRank(SecureUintArray regionRanks) => CalculateWarRank(regionRanks.Sum());
+
+    public static uint CalculateWarRank(uint regionRankSum) => (regionRankSum + PlayerWorld.WarLength - 1) / PlayerWorld.WarLength;
 
     public void Load(LoadPlayerResponse playerConfiguration)
     {
@@ -122,7 +123,7 @@ public sealed partial class Ranking(QuestManager questManager)
     public static uint GetRemainingOverallVp(uint overallVp, uint warDay, uint currentWarDay)
     {
         if (currentWarDay <= warDay || warDay == 0) return overallVp;
-        uint wars = (currentWarDay - warDay) / WarLength;
+        uint wars = (currentWarDay - warDay) / PlayerWorld.WarLength;
         return (uint)((float)Math.Pow(OverallVpMultiplier, wars) * overallVp);
     }
 

@@ -8,7 +8,7 @@ public sealed class Region(PlayerWorld.RegionType regionType) : IStringEncodable
     /// <summary>For one day: the player's own points, and separately those of referred friends.</summary>
     public const uint VpMaxCapacity = 10_000_000;
 
-    const uint DaysBetweenBattles = (uint)PlayerWorld.RegionType.Count;
+    const uint DaysBetweenBattles = PlayerWorld.WarLength;
 
     public readonly PlayerWorld.RegionType regionType = regionType;
 

@@ -26,11 +26,11 @@ public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
     public void CalculateWarRank()
     {
         regionRankScore = (uint)regionRanks.Sum(rank => rank);
-        warRank = RoundUpMean(regionRankScore);
+        warRank = Ranking.CalculateWarRank(regionRankScore);
     }
 
     /// <summary>The war rank that the best rank in one more region would give.</summary>
-    public uint CheckWarRankWithNextMaxRegionRank() => RoundUpMean(regionRankScore + Region.MaxRank);
+    public uint CheckWarRankWithNextMaxRegionRank() => Ranking.CalculateWarRank(regionRankScore + Region.MaxRank);
 
     public int CompareTo(WarSummary? other) => day.CompareTo(other?.day ?? 0);
 
@@ -52,6 +52,4 @@ public sealed class WarSummary : IStringEncodable, IComparable<WarSummary>
         consumed = reader.ReadFlag();
         CalculateWarRank();
     }
-
-    static uint RoundUpMean(uint score) => (score + (uint)PlayerWorld.RegionType.Count - 1) / (uint)PlayerWorld.RegionType.Count;
 }
