@@ -17,10 +17,15 @@ public sealed class Diorama : Node, IStep
     /// <summary>Makes room for the sway at the edges.</summary>
     const float Growth = 0.028f;
 
+    const float LeavingSeconds = 0.4f;
+
     static readonly (string Name, float Nearness)[] layers = [("far", 0), ("back", 0.4f), ("middle", 0.7f), ("near", 1)];
 
     readonly string pictureName;
     readonly List<(Picture Picture, float Nearness)> pictures = [];
+    Picture? guest;
+    float guestAlpha = 1;
+    bool guestLeaves;
     Vector2 swayed;
 
     public Diorama(string pictureName)
@@ -32,6 +37,9 @@ public sealed class Diorama : Node, IStep
     /// <summary>A further layer, which hangs before the landscape and hardly moves.</summary>
     public string? Foreground { get; init; }
 
+    /// <summary>A further layer, as near as the nearest: someone who may go away.</summary>
+    public string? Guest { get; init; }
+
     /// <summary>How long the eye takes to sway there and back.</summary>
     public double SwaySeconds { get; init; } = 20;
 
@@ -42,6 +50,8 @@ public sealed class Diorama : Node, IStep
     {
         pictures.Clear();
         foreach (var (name, nearness) in layers) Take(name, nearness);
+        if (Guest != null) Take(Guest, 1);
+        guest = Guest == null ? null : Stage!.pictures.Find($"{pictureName}/{Guest}");
         if (Foreground != null) Take(Foreground, 0.2f);
 
         void Take(string layer, float nearness)
@@ -50,8 +60,15 @@ public sealed class Diorama : Node, IStep
         }
     }
 
+    public void DismissGuest() => guestLeaves = true;
+
     void IStep.Step(FrameTime time)
     {
+        if (guestLeaves && guestAlpha > 0)
+        {
+            guestAlpha = MathF.Max(0, guestAlpha - time.Delta / LeavingSeconds);
+            Changed();
+        }
         var (x, y) = Math.SinCos(time.Now / SwaySeconds * Math.Tau);
         var now = sway * new Vector2((float)x, (float)y);
         if (IsReady && Vector2.Distance(now, swayed) < SmallestMove) return;
@@ -66,7 +83,7 @@ public sealed class Diorama : Node, IStep
         foreach (var (picture, nearness) in pictures)
         {
             var place = Matrix3x2.CreateScale(1 + Growth * nearness, Size / 2) * Matrix3x2.CreateTranslation(swayed * nearness);
-            var outer = painter.Enter(place, 1);
+            var outer = painter.Enter(place, picture == guest ? guestAlpha : 1);
             painter.Draw(picture, picture.Box);
             painter.Leave(outer);
         }

@@ -13,6 +13,7 @@ public sealed class SplashScreen : Scene
 
     readonly ScreenState<SplashScreenSceneState> state = new();
     readonly MagicTouch magicTouch = new();
+    readonly TitleBackdrop backdrop = new();
     readonly bool[] approved = [.. PolicyPanel.RequiredPolicyToggles];
     SplashScreenView? view;
     PlayerSignIn signIn = null!;
@@ -23,7 +24,7 @@ public sealed class SplashScreen : Scene
 
     void Report(string message, params object[] p) => gameManager.LogMessage(player.rndHash, message, p);
 
-    protected override void Build() => Add(new TitleBackdrop());
+    protected override void Build() => Add(backdrop);
 
     public override void LoadScene()
     {
@@ -165,6 +166,7 @@ public sealed class SplashScreen : Scene
             return;
         }
         view!.HideLoading();
+        backdrop.DismissAdvisor();
         gameManager.advisorManager.LoadAdvisorScene(AdvisorManager.Advice.TutorialIntro);
         Report(GameManager.AfterInitCompletedMessage);
         state.Enter(SplashScreenSceneState.Tutorial);

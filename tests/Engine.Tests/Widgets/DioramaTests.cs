@@ -32,4 +32,20 @@ public sealed class DioramaTests
 
         int LeftEdge(int y, SKColor colour) => Enumerable.Range(400, 200).First(x => host.Pixel(x, y) == colour);
     }
+
+    [Fact]
+    public void A_guest_stands_in_the_landscape_until_he_is_dismissed()
+    {
+        using var pictures = new PictureBook();
+        foreach (var (layer, colour) in new[] { ("far", SKColors.Blue), ("guest", SKColors.Red) })
+            pictures.Add($"Test/Land/{layer}", 1920, 1080, canvas => canvas.DrawRect(SKRect.Create(0, 0, 1920, 1080), new() { Color = colour }));
+        using var host = new HeadlessHost(pictures, 960, 540);
+        var land = new Diorama("Test/Land") { Guest = "guest" };
+        host.stage.root.Add(land);
+        host.Run(1);
+        Assert.Equal(SKColors.Red, host.Pixel(480, 270));
+        land.DismissGuest();
+        host.Run(1);
+        Assert.Equal(SKColors.Blue, host.Pixel(480, 270));
+    }
 }
