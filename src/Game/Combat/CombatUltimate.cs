@@ -8,7 +8,7 @@ public sealed class CombatUltimate : Node
     readonly int slot;
     readonly Image playerUltimateGlow = new("Kit/Halo") { Place = new(-44, -44, 212, 212), Tint = new(new(0x00, 0xF0, 0xFF)), Active = false };
     readonly Image playerUltimateIcon = new() { Size = new(124) };
-    readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(27), Align = TextAlign.Middle, Lines = 2, Place = new(16, 24, 92, 76) };
+    readonly Label ultimateLevelRequirement = new() { Style = Theme.Outlined(27), Align = TextAlign.Middle, Lines = 2, Place = new(21, 24, 82, 76) };
     readonly TooltipButton button = new() { Size = new(124) };
 
     string title = "", description = "";

@@ -45,7 +45,7 @@ public sealed class HeroCreationView : Node
             keyElementsTooltip = new()
             {
                 Place = new(66, 868, 516, 120), Gap = 8,
-                Children = [new Label(texts.heroCreationKeyElements) { Style = Theme.Outlined(38), Lines = 1 }, .. keyElements = [new() { Size = new(100) }, new() { Size = new(100) }]],
+                Children = [new Label(texts.heroCreationKeyElements) { Style = Theme.Outlined(36), Lines = 1 }, .. keyElements = [new() { Size = new(94) }, new() { Size = new(94) }]],
             },
 
             Panel(1306),

@@ -18,9 +18,9 @@ public sealed class UltimateButton : Button
         Children =
         [
             ultimateFocus, ultimateIcon,
-            levelRequirement = new($"{texts.heroProfileLevelRequirement} {ItemManager.ItemSlotReq[(int)slot]}")
+            levelRequirement = new($"{texts.heroProfileLevelRequirement}\n{ItemManager.ItemSlotReq[(int)slot]}")
             {
-                Floats = true, Style = Theme.Outlined(25) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(-14, 30, 126, 38),
+                Floats = true, Style = Theme.Outlined(25) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 2, Place = new(10, 16, 78, 66),
             },
         ];
     }
