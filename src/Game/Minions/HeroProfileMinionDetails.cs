@@ -15,10 +15,10 @@ public sealed class HeroProfileMinionDetails : Node
     readonly MinionStat armor = new("Combat/StatArmor") { Position = new(298, 158) };
     readonly MinionStat health = new("Combat/StatHealth") { Position = new(298, 228) };
     readonly Image elementImage = new() { Place = new(304, 302, 58, 58) };
-    readonly Label elementText = new() { Style = Theme.Outlined(30), Lines = 1, Place = new(370, 308, 120, 46) };
+    readonly Label elementText = new() { Style = Theme.Outlined(30), Lines = 1, Place = new(374, 308, 172, 46) };
 
     /// <summary>The hero is strong in this element.</summary>
-    readonly Image keyElement = new("UI/StarFull") { Place = new(496, 306, 48, 48) };
+    readonly Image keyElement = new("UI/StarFull") { Place = new(338, 333, 34, 34) };
 
     public HeroProfileMinionDetails()
     {
