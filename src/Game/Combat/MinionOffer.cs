@@ -47,9 +47,9 @@ public sealed class MinionOffer : CombatPart
                 Children =
                 [
                     new Node { Place = new(70, 310, 708, 708), Children = [new Blocker { Colour = Theme.Veil }] },
+                    .. minionSelectionCards = [.. Enumerable.Range(0, CombatManager.MinionSelectionCount).Select(BuildCard)],
                     Theme.TitlePlate(new(284, 258, 280, 76)),
                     new Label(texts.pickMinion) { Style = Theme.Outlined(34), Align = TextAlign.Middle, Lines = 1, Place = new(324, 268, 200, 54) },
-                    .. minionSelectionCards = [.. Enumerable.Range(0, CombatManager.MinionSelectionCount).Select(BuildCard)],
                     selectionTip = new()
                     {
                         Place = new(932, 210, 480, 66), Touchable = false,

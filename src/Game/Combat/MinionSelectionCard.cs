@@ -18,8 +18,8 @@ public sealed class MinionSelectionCard : Button
     readonly Image glowImage = new("Combat/FieldSelected") { Floats = true, Slice = new(60, 60, 60, 80), Place = new(-23, -24, 306, 694), Active = false };
     readonly Label nameText = new() { Floats = true, Style = Theme.Outlined(34), Align = TextAlign.Middle, Lines = 1, Place = new(20, 246, 220, 50) };
     readonly CombatStat health = new("Combat/StatHealth", 70, 37) { Floats = true, Position = new(14, 304) };
-    readonly CombatStat attack = new("Combat/StatAttack", 78, 40) { Floats = true, Position = new(86, 300), Room = 84 };
-    readonly CombatStat armor = new("Combat/StatArmor", 70, 37) { Floats = true, Position = new(171, 304), Room = 76 };
+    readonly CombatStat attack = new("Combat/StatAttack", 78, 40) { Floats = true, Position = new(85, 300), Room = 80 };
+    readonly CombatStat armor = new("Combat/StatArmor", 70, 37) { Floats = true, Position = new(172, 304), Room = 74 };
     readonly Column traits = new() { Width = 200, Across = Across.Stretch, Gap = 10 };
     readonly Column parchment;
 
