@@ -26,7 +26,7 @@ public sealed class MinionLevelUpPanel : ViewPanel
         var texts = gameManager.languageManager;
         Content =
         [
-            new TitledPanel(new(40, 72, 1840, 982), 720)
+            new TitledPanel(new(40, 72, 1840, 998), 720)
             {
                 title = { Text = texts.heroProfileMinionsLevelUpTitle },
                 Content =
