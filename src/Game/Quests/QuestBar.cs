@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Quenmara;
 
 /// <summary>One quest: what it asks for, what it pays, how far it is, and the button that claims it.</summary>
-public sealed class QuestBar : Node
+public sealed partial class QuestBar : Node
 {
     public const float RowHeight = 166;
     public const float RowWidth = 1690;
@@ -19,6 +20,10 @@ public sealed class QuestBar : Node
     readonly Node face, progressBar, completedOverlay;
     readonly QuestReward[] rewards;
     public readonly Button claimButton;
+
+    /// <summary>A number stays beside what it counts.</summary>
+    [GeneratedRegex(@"(?<=\d) ")]
+    private static partial Regex NumberGap { get; }
 
     GameManager gameManager = null!;
     Quest quest = null!;
@@ -85,7 +90,7 @@ public sealed class QuestBar : Node
     {
         var quests = gameManager.questManager;
         title.Text = quests.GetQuestName(quest);
-        description.Text = quests.GetQuestDescription(quest, false);
+        description.Text = NumberGap.Replace(quests.GetQuestDescription(quest, false).Replace('\n', ' '), "\u00A0");
         icon.SetupIcon(quest);
         foreach (var (i, slot) in rewards.Index())
         {
@@ -97,7 +102,7 @@ public sealed class QuestBar : Node
         face.Alpha = quest.claimed ? 0.45f : 1;
         claimButton.Active = isDue;
         progressBar.Active = !quest.IsCompleted();
-        progressValue.Text = $"{quest.currentValue} / {quest.targetValue}";
+        progressValue.Text = $"{NumberUtil.NumberWithSeparator(quest.currentValue)} / {NumberUtil.NumberWithSeparator(quest.targetValue)}";
         progressBarCurrent.Fill = quest.targetValue == 0 ? 1 : Math.Clamp((float)quest.currentValue / quest.targetValue, 0, 1);
         completedOverlay.Active = quest.claimed;
     }

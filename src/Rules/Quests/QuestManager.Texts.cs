@@ -21,8 +21,8 @@ public sealed partial class QuestManager
     static string GetCountForm(ImmutableArray<string> forms, uint count) => count switch
     {
         1 => forms[0],
-        _ when LanguageManager.IsFew(count) => string.Format(forms[1], count),
-        _ => string.Format(forms[^1], count),
+        _ when LanguageManager.IsFew(count) => string.Format(forms[1], NumberUtil.NumberWithSeparator(count)),
+        _ => string.Format(forms[^1], NumberUtil.NumberWithSeparator(count)),
     };
 
     object GetGoal(Quest quest)
@@ -41,7 +41,7 @@ public sealed partial class QuestManager
             Quest.Id.Trickster or Quest.Id.Decorator or Quest.Id.Barterer or Quest.Id.General or Quest.Id.Gambler
                 or Quest.Id.Opportunist or Quest.Id.Shopaholic or Quest.Id.Fashionable
                 => GetCountForm(Texts.questOneOrMoreTime, quest.targetValue),
-            _ => quest.targetValue,
+            _ => NumberUtil.NumberWithSeparator(quest.targetValue),
         };
     }
 }

@@ -74,7 +74,7 @@ public sealed class BuildingDetailsTests
 
     [Theory]
     [InlineData("Sawmill", 1u, "2h 0m", "360")] // by the city hall's workers alone
-    [InlineData("Laboratory", 1u, "3500", "360", "9h 43m")]
+    [InlineData("Laboratory", 1u, "3 500", "360", "9h 43m")]
     [InlineData("Timber Yard", 1u, "300", "150%")] // rewards have filled it beyond its limit
     [InlineData("War Room", 0u, "4%", "5h 0m")]    // what the first level will bring
     [InlineData("War Room", 8u, "47%", "12h 0m")]

@@ -32,6 +32,6 @@ public sealed class SuggestedQuest : Button
         progressBar.Active = quest.targetValue > 1;
         description.Place = progressBar.Active ? new(112, 8, 384, 48) : new(112, 12, 384, 84);
         uint reached = Math.Min(quest.currentValue, quest.targetValue);
-        progress.Init(reached, quest.targetValue, new() { CurrentValueOverride = $"{reached} / {quest.targetValue}" });
+        progress.Init(reached, quest.targetValue, new() { CurrentValueOverride = $"{NumberUtil.NumberWithSeparator(reached)} / {NumberUtil.NumberWithSeparator(quest.targetValue)}" });
     }
 }

@@ -47,14 +47,14 @@ public sealed class GeneratorBuilding(GameRules rules, PlayerWorld.ResourceType 
     string DescribeStoraged(string description, DateTime now) => string.Format(
         description,
         DateUtil.FormatAsCountdown(0, Generator.GetStoragedMaxCapacityInMinutes(Level), 0),
-        generator.EstimateGenerationSpeed(now, world.regions));
+        NumberUtil.NumberWithSeparator(generator.EstimateGenerationSpeed(now, world.regions)));
 
     /// <summary>Of a flask or a gem, which can only be taken whole.</summary>
     string DescribeWhole(string description, DateTime now, uint units)
     {
         uint speed = generator.EstimateGenerationSpeed(now, world.regions);
         decimal missing = units - (decimal)generator.currentCapacityScaled / Generator.CapacityResolution;
-        return string.Format(description, units, speed, GetCountdown(speed, units), GetCountdown(speed, missing));
+        return string.Format(description, NumberUtil.NumberWithSeparator(units), NumberUtil.NumberWithSeparator(speed), GetCountdown(speed, units), GetCountdown(speed, missing));
     }
 
     static string GetCountdown(uint speed, decimal units) => DateUtil.FormatAsCountdown(0, 0, Generator.GetGenerationTime(speed, units));
