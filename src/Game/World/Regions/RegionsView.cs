@@ -83,7 +83,7 @@ public sealed class RegionsView : Node
     {
         wheelButton.badge.Active = isFree;
         wheelFactor.Active = multiplier > 1;
-        wheelFactor.Text = $"x{multiplier}";
+        wheelFactor.Text = $"{multiplier}x";
     }
 
     public void ShowRecruits(uint secondsLeft, bool anyToClaim, string freeText)
