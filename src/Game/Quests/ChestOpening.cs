@@ -12,6 +12,7 @@ public sealed class ChestOpening : Scene
 
     const float AnimationSpeedUp = 3;
 
+    Image glow = null!;
     ChestFigure figure = null!;
     DisplayableItem newItem = null!;
     ItemPreview itemPreviewPanel = null!;
@@ -29,8 +30,13 @@ public sealed class ChestOpening : Scene
         Children =
         [
             new Blocker { Colour = Theme.Night }, new Image("Kit/Dusk") { Size = Stage.Size }, new Blocker { Colour = new(0x32, 0x14, 0x6E, 0xB8) },
+            glow = new() { Size = Stage.Size, Active = false },
             new Button { Size = Stage.Size, Pressed = OnExitButton },
-            figure = new(newItem = new(300) { Position = new(150, -58), Touchable = false }) { Position = new(360, 170), Touchable = false, Event = OnEvent, Ended = OnAnimationCompleteHandler },
+            figure = new(new Node
+            {
+                Place = new(150, -58, 300, 300),
+                Children = [new Image("Chest/ItemGlow") { Place = new(-100, -100, 500, 500) }, newItem = new(300)],
+            }) { Position = new(360, 170), Touchable = false, Event = OnEvent, Ended = OnAnimationCompleteHandler },
             sparkles = new(
                 new("Chest/Sparkle")
                 {
@@ -76,6 +82,8 @@ public sealed class ChestOpening : Scene
         }
         newItem.UpdateDisplayableItem(currentChest.item);
         figure.SetSkin(currentChest.chestType);
+        glow.PictureName = $"Chest/{currentChest.chestType}Glow";
+        glow.Active = false;
         itemPreviewPanel.Show(player, currentChest.item);
         chestOpeningSceneState = AnimateChest;
     }
@@ -98,7 +106,9 @@ public sealed class ChestOpening : Scene
 
     void OnEvent(int number)
     {
-        if (number == ChestFigure.LidOpenEvent) gameManager.audioManager.PlayChestOpening(1);
+        if (number != ChestFigure.LidOpenEvent) return;
+        glow.FadeIn();
+        gameManager.audioManager.PlayChestOpening(1);
     }
 
     void OnAnimationCompleteHandler()
