@@ -1,13 +1,16 @@
+using SkiaSharp;
+
 namespace Quenmara;
 
 /// <summary>A panel of one of the hub's views. While it is open, a veil keeps everything below it out of reach.</summary>
 public abstract class ViewPanel : Node
 {
-    readonly Blocker veil = new() { Colour = Theme.Veil };
+    readonly Blocker veil;
     readonly Node sheet = new() { Size = Stage.Size };
 
-    protected ViewPanel()
+    protected ViewPanel(SKColor? veilColour = null)
     {
+        veil = new() { Colour = veilColour ?? Theme.Veil };
         Size = Stage.Size;
         Active = false;
         Children = [veil, sheet];

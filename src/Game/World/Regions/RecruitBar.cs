@@ -64,11 +64,11 @@ public sealed class RecruitBar : Node
                 Size = BarSize,
                 Children =
                 [
-                    new Image(string.Create(CultureInfo.InvariantCulture, $"UI2/RankSmall{overallRank}")) { Place = new(536, 40, 104, 104) },
-                    new Image("UI/Padlock") { Place = new(600, 98, 48, 48) },
+                    new Image(string.Create(CultureInfo.InvariantCulture, $"UI2/RankSmall{overallRank}")) { Place = new(526, 40, 104, 104) },
+                    new Image("UI/Padlock") { Place = new(590, 98, 48, 48) },
                     new Column
                     {
-                        Place = new(654, 20, 178, 150), Along = Along.Middle, Across = Across.Start,
+                        Place = new(644, 20, 178, 150), Along = Along.Middle, Across = Across.Start,
                         Children =
                         [
                             new Label(texts.recruitLockedOption) { Style = Theme.Outlined(32) with { Colour = Theme.Gold }, Lines = 1 },

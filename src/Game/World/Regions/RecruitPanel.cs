@@ -29,7 +29,12 @@ public sealed class RecruitPanel : ViewPanel
         ];
     }
 
-    static Counter Holding(string iconName, int place) => new(iconName, amount => NumberUtil.NumberWithShortendEncoding(amount, false)) { Position = new(7 + 202 * place, 29), Scale = 0.72f };
+    static Counter Holding(string iconName, int place)
+    {
+        var counter = new Counter(iconName, amount => NumberUtil.NumberWithShortendEncoding(amount, false)) { Position = new(7 + 202 * place, 29), Scale = 0.72f };
+        counter.value.Style = Theme.Outlined(48); // as large as the plate allows
+        return counter;
+    }
 
     Player Player => gameManager.player;
     MinionInfo Minions => Player.minionInfo;

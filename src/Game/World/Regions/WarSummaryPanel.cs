@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
 
 namespace Quenmara;
 
@@ -8,10 +10,13 @@ using ResourceType = PlayerWorld.ResourceType;
 /// <summary>The small ceremony after a battle: its points, its rank, the workers that it brings, and at the war's end the rewards.</summary>
 public sealed class WarSummaryPanel : ViewPanel, IStep
 {
-    const float SealSize = 176, WaitingAlpha = 0.5f;
+    const float SealSize = 176, ToldSealSize = 224, WaitingAlpha = 0.5f;
 
     /// <summary>So far the seals stand above the middles of their regions, clear of the panel.</summary>
     const float Raised = 110;
+
+    /// <summary>The map tells which region each seal belongs to, so it stays in sight.</summary>
+    static readonly SKColor mapVeil = new(0x10, 0x11, 0x3F, 0x80);
 
     static readonly Clip rankBlink = new("RankBlink", 1.4f, ClipEnd.Loop)
     {
@@ -26,13 +31,21 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     readonly LanguageManager texts;
 
     /// <summary>Behind the seal of the battle that is told.</summary>
-    readonly Image glory = new("Cards/Rays") { Size = new(2.6f * SealSize), Children = [new Turning { Speed = 0.04f }] };
+    readonly Node glory = new()
+    {
+        Size = new(460),
+        Children =
+        [
+            new Image("Cards/Rays") { Fills = true, Children = [new Turning { Speed = 0.04f }] },
+            new Sparkle(72, 118, 56), new Sparkle(320, 108, 44), new Sparkle(320, 270, 60),
+        ],
+    };
 
     /// <summary>From each region's seal to that of the war.</summary>
     readonly LightBeam[] beams;
 
     /// <summary>By <see cref="RegionType"/>.</summary>
-    readonly Image[] seals = [.. RegionsMap.Middles.Select(middle => new Image { Place = new(middle.X - SealSize / 2, middle.Y - SealSize / 2 - Raised, SealSize, SealSize) })];
+    readonly Image[] seals = [.. RegionsMap.Middles.Select(middle => new Image { Place = SealAt(middle, SealSize) })];
 
     readonly Image warRank = new() { Place = new(813, 554, 294, 294) }, regionIcon = new() { Place = new(126, 818, 260, 182) };
     readonly Label scoreTitle = Title(98), rewardsTitle = Title(1262);
@@ -52,7 +65,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     readonly Queue<(float Seconds, Action Act)> steps = [];
     float seconds;
 
-    public WarSummaryPanel(GameManager gameManager, Action onExit)
+    public WarSummaryPanel(GameManager gameManager, Action onExit) : base(mapVeil)
     {
         this.gameManager = gameManager;
         texts = gameManager.languageManager;
@@ -86,6 +99,8 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
 
     static Label Points(float y) => new() { Style = Theme.Outlined(44), Lines = 1, Place = new(504, y + 8, 146, 62) };
 
+    static Box SealAt(Vector2 middle, float size) => new(middle.X - size / 2, middle.Y - size / 2 - Raised, size, size);
+
     static string Number(uint number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>What it tells is copied first: once seen, a summary is emptied, and pays if the war is over.</summary>
@@ -99,6 +114,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         for (int i = 0; i < seals.Length; i++)
         {
             seals[i].PictureName = summary.regionRanks[i] > 0 ? $"UI/WaxSealGlow{Number(summary.regionRanks[i])}" : "Regions/Ruin";
+            seals[i].Place = SealAt(RegionsMap.Middles[i], i == (int)region ? ToldSealSize : SealSize);
             seals[i].Active = i < (int)region;
             seals[i].Children = [];
             beams[i].Active = false;
