@@ -5,8 +5,8 @@ namespace Quenmara;
 /// <summary>One day of the daily rewards.</summary>
 public sealed class DailyRewardPanel() : RewardStep(new()
 {
-    Size = PanelSize, Masks = "DailyRewards", Picture = new(11, 42, 224, 246), Title = new(40, -24, 166, 54), TitleLetters = 36,
-    Middle = new(25, 287, 196, 34), Bottom = new(34, 586, 178, 96), Button = new(20, 590, 206, 88), PaleFrom = 48,
+    Size = PanelSize, Masks = "DailyRewards", Picture = new(11, 42, 224, 246), FullPicture = new(16, 42, 214, 235), Title = new(40, -24, 166, 54), TitleLetters = 36,
+    Middle = new(24, 287, 198, 34), Bottom = new(24, 582, 198, 100), Button = new(23, 590, 200, 88), PaleFrom = 48,
 })
 {
     const int RewardCount = 3;
@@ -38,6 +38,7 @@ public sealed class DailyRewardPanel() : RewardStep(new()
         }
         var standing = index > rewardIndex ? Standing.Coming : index == rewardIndex && rewardStillToBeClaimed ? Standing.Current : Standing.Claimed;
         Init(gameManager, standing, isStreak ? $"Dynamic/DailyRewardsStreakDay{index}" : PictureOf(gameManager, index), onClaimButtonFunction);
+        foreach (var plate in plates) plate.PictureName = standing == Standing.Current ? "Kit/Row" : "Kit/Inset";
         titleText.Text = string.Format(texts.dailyRewardsDay, index);
         middleText.Text = isStreak ? texts.dailyRewardsRewards : texts.dailyRewardsExtraRewards;
         bottomText.Active = standing != Standing.Current;

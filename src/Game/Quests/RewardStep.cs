@@ -36,6 +36,10 @@ public abstract class RewardStep : Node
         public required Vector2 Size { get; init; }
         public required string Masks { get; init; }
         public required Box Picture { get; init; }
+
+        /// <summary>Of the present step, whose picture has no frame.</summary>
+        public Box? FullPicture { get; init; }
+
         public required Box Title { get; init; }
         public required float TitleLetters { get; init; }
         public required Box Middle { get; init; }
@@ -55,7 +59,7 @@ public abstract class RewardStep : Node
         [
             panel = new() { Slice = Slice.All(32), Fills = true },
             partialImage = new($"Dynamic/{layout.Masks}PartialMask", $"Dynamic/{layout.Masks}PartialBorder") { Place = picture },
-            fullImage = new() { Place = picture },
+            fullImage = new() { Place = layout.FullPicture ?? picture },
             middleText = new() { Style = Theme.Body(27) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = layout.Middle },
             .. BuildRewards(),
             titleText = new() { Style = Theme.Outlined(layout.TitleLetters), Align = TextAlign.Middle, Lines = 1, Place = layout.Title },

@@ -17,8 +17,8 @@ public sealed class StoreView : Node
             Theme.Dusk(),
             new Image("Hero/Stall") { Place = new(60, 136, 1800, 930) },
 
-            .. Enumerable.Range(0, 3).Select(i => new Image("Hero/Shelf") { Place = new(138 + 320 * i, 588, 300, 45) }),
             .. chests = [.. Enumerable.Range(0, 3).Select(i => new StoreOffer(new(143 + 320 * i, 320, 290, 290), new(150 + 320 * i, 676, 276, 96), () => onChest(i)))],
+            .. Enumerable.Range(0, 3).Select(i => new Image("Hero/Shelf") { Place = new(138 + 320 * i, 588, 300, 45) }),
 
             .. summons =
             [

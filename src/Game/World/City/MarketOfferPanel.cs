@@ -7,7 +7,7 @@ public sealed class MarketOfferPanel : Node
 
     readonly MarketManager market;
     readonly Image offeredResource = new() { Place = new(44, 238, 352, 322.7f) };
-    readonly Label offeredValue = new() { Style = Theme.Outlined(84), Align = TextAlign.Middle, Lines = 1, Place = new(116, 440, 208, 108) };
+    readonly Label offeredValue = new() { Style = Theme.Outlined(84), Align = TextAlign.Middle, Lines = 1, Place = new(128, 440, 184, 108) };
     readonly Label price = new() { Style = Theme.Outlined(46), Lines = 1 };
     readonly Node usedMask;
 

@@ -7,7 +7,7 @@ public sealed class MarketTradePanel : ViewPanel
 
     readonly LanguageManager texts;
     readonly Image offeredResource = new() { Place = new(764, 290, 392, 359) };
-    readonly Label offeredValue = new() { Style = Theme.Outlined(94), Align = TextAlign.Middle, Lines = 1, Place = new(844, 516, 232, 120) };
+    readonly Label offeredValue = new() { Style = Theme.Outlined(94), Align = TextAlign.Middle, Lines = 1, Place = new(858, 516, 204, 120) };
     readonly Label price = new() { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(664, 676, 592, 68) };
 
     public MarketTradePanel(LanguageManager texts, Action onTrade, Action onExit)
