@@ -27,6 +27,8 @@ public static class Motions
         ],
     };
 
+    static readonly Clip jumping = new("Jump", 0.35f) { Tracks = [new(Channel.Scale, [new(0, 1, Ease.Out), new(0.1f, 1.18f), new(0.35f, 1)])] };
+
     static readonly Clip departing = new("Depart", 0.15f)
     {
         Tracks =
@@ -47,6 +49,9 @@ public static class Motions
 
     /// <summary>Presses the node onto what lies below, like a seal. The call comes when it has landed.</summary>
     public static void Stamp(this Node node, Action? then = null) => Come(node, stamping, then);
+
+    /// <summary>Something about the node has changed: it grows for a moment.</summary>
+    public static void Jump(this Node node) => Come(node, jumping);
 
     /// <summary>The node stands at a new place, and is seen to move there from where it was.</summary>
     /// <param name="before">Its old place, seen from the new one.</param>

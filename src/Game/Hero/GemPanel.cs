@@ -12,6 +12,11 @@ public sealed class GemPanel : ViewPanel
     readonly Button[] gemsToRemove;
     readonly Button upgradeGemButton;
     readonly Label upgradeGemText;
+    readonly ClipPlayer merging = new();
+    readonly Particles sparks = Swarms.Make(new("City/Sparkle")
+    {
+        Life = new(0.4f, 0.9f), Size = new(24, 64), Growth = Swarms.Shrinking, Speed = new(60, 260), Turn = new(-60, 60),
+    });
 
     /// <summary>By <see cref="Element.ElementType"/>.</summary>
     public readonly Button[] gemElements;
@@ -36,6 +41,7 @@ public sealed class GemPanel : ViewPanel
                     Look = Theme.GoldButton, Place = new(670, 400, 340, 100), Padding = new(16, 0), Pressed = screen.OnUpgradeGemButton,
                     Children = [upgradeGemText = new(texts.heroProfileGemsUpgradeButton) { Style = Theme.Outlined(46), Lines = 1 }],
                 },
+                sparks, merging,
             ],
         };
         title = panel.title;
@@ -50,8 +56,8 @@ public sealed class GemPanel : ViewPanel
         choice.Enabled = isPossible;
     }
 
-    /// <summary>The gold is on its way out.</summary>
-    public bool IsPaying => price.IsPaying;
+    /// <summary>The gold is on its way out, or gems still become one.</summary>
+    public bool IsPaying => price.IsPaying || !merging.Finished;
 
     public void OpenToInsert(uint gemLevel)
     {
@@ -80,6 +86,7 @@ public sealed class GemPanel : ViewPanel
             .. Enumerable.Range(0, (int)Player.GemsNeededForUpgrade).Select(place => Picture(gemLevel, 130, place < player.gems[gemLevel - 1])),
             new Image("Kit/ArrowRight") { Size = new(90) }, Picture(gemLevel + 1, 150, isPossible),
         ];
+        merging.Rest();
         upgradeGemButton.Active = true;
         GameObjectUtil.SetButtonInteractableWithInnerText(isPossible, upgradeGemButton, upgradeGemText, colorReverted: false);
     }
@@ -104,5 +111,32 @@ public sealed class GemPanel : ViewPanel
         price.Show(player, cost);
     }
 
-    public void Pay(Player player) => price.Pay(player);
+    public void Pay(Player player)
+    {
+        price.Pay(player);
+        if (upgrade.Active) Merge();
+    }
+
+    /// <summary>The gems fly into the better one.</summary>
+    void Merge()
+    {
+        const float Meeting = 0.3f, Delay = 0.05f, End = 0.75f;
+        var (arrow, made) = (upgrade.Children[^2], upgrade.Children[^1]);
+        (merging.Parts["arrow"], merging.Parts["made"]) = (arrow, made);
+        List<ClipTrack> tracks =
+        [
+            new("arrow", Channel.Alpha, [new(0, 1), new(0.12f, 0)]),
+            new("made", Channel.Scale, [new(Meeting, 1, Ease.Out), new(Meeting + 0.15f, 1.5f), new(End, 1.15f)]),
+        ];
+        foreach (var (place, picture) in upgrade.Children.SkipLast(2).Index())
+        {
+            string name = $"{place}";
+            merging.Parts[name] = picture;
+            float start = place * Delay;
+            tracks.Add(new(name, Channel.Alpha, [new(start + Meeting - 0.08f, 1), new(start + Meeting, 0)]));
+            tracks.Add(new(name, Channel.X, [new(start, 0, Ease.In), new(start + Meeting, made.Place.Middle.X - picture.Place.Middle.X)]));
+        }
+        merging.Event = _ => sparks.Emit(24, sparks.FromStage(made.StageBox.Middle));
+        merging.Play(new Clip("Merge", End) { Tracks = [.. tracks], Events = [new(Meeting, 0)] });
+    }
 }

@@ -104,7 +104,12 @@ public sealed class HeroProfileGems : HeroProfileBase
     {
         isPaying = false;
         panel.Close();
+        if (currentItem == null) gems[(int)currentGem].Jump();
+        else ShowChanged(currentItem);
     }
+
+    /// <summary>The player sees where the gem has gone, or where it was.</summary>
+    void ShowChanged(Item item) => equipmentPanel.FirstOrDefault(slot => slot.worn.Active && slot.worn.item == item)?.worn.Jump();
 
     // ---- what is chosen
 
@@ -227,6 +232,7 @@ public sealed class HeroProfileGems : HeroProfileBase
         panel.Close();
         gameManager.audioManager.PlaySelectInsertGem();
         ShowAll();
+        ShowChanged(currentItem!);
     }
 
     public void OnGemToRemoveChooserButton(int socketId)

@@ -10,6 +10,9 @@ public abstract class Animatable : Node
 {
     bool joinsWithScene;
 
+    /// <summary>On the stage's time.</summary>
+    double waitsUntil;
+
     public abstract bool IsFinished();
 
     /// <summary>One frame's step; called only while unfinished.</summary>
@@ -38,6 +41,9 @@ public abstract class Animatable : Node
         if (scene != null && !scene.activeAnimations.Contains(this)) scene.activeAnimations.Add(this);
     }
 
+    /// <summary>Something has to arrive first: it takes no step before.</summary>
+    public void Wait(float seconds) => waitsUntil = Stage!.time.Now + seconds;
+
     protected override void OnEnter()
     {
         if (joinsWithScene) Join();
@@ -50,7 +56,11 @@ public abstract class Animatable : Node
         {
             if (i >= animations.Count) continue; // a finished one took others with it
             var animation = animations[i];
-            if (!animation.IsFinished()) { animation.OnUpdate(); continue; }
+            if (!animation.IsFinished())
+            {
+                if (!(animation.Stage?.time.Now < animation.waitsUntil)) animation.OnUpdate();
+                continue;
+            }
             animation.OnFinish();
             animations.Remove(animation);
         }

@@ -10,6 +10,9 @@ public sealed class Shower : Node, IStep
     const float Reach = 110;
     const float BurstSeconds = 0.26f, FlightSeconds = 0.5f;
 
+    /// <summary>Until the first piece is there.</summary>
+    public const float SecondsToArrive = BurstSeconds + FlightSeconds;
+
     /// <summary>Between the first piece and the last.</summary>
     const float SpreadSeconds = 0.45f;
 

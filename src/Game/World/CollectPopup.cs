@@ -3,15 +3,7 @@ namespace Quenmara;
 /// <summary>Tells how much was collected: the amount rises over its place, and is gone.</summary>
 public sealed class CollectPopup : Node
 {
-    static readonly Clip popup = new("CollectResourcesPopup", 1.7f, ClipEnd.Rest)
-    {
-        Tracks =
-        [
-            new(Channel.Alpha, [new(0, 0), new(0.1f, 1), new(1.2f, 1), new(1.7f, 0)]),
-            new(Channel.Scale, [new(0, 0.4f, Ease.Over), new(0.3f, 1)]),
-            new(Channel.Y, [new(0, 0, Ease.Out), new(1.7f, -70)]),
-        ],
-    };
+    static readonly Clip atOnce = Popup(0), afterFlight = Popup(Shower.SecondsToArrive);
 
     readonly Label value = new() { Style = Theme.Outlined(54) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Fills = true };
     readonly ClipPlayer animator = new();
@@ -24,10 +16,21 @@ public sealed class CollectPopup : Node
         Children = [value, animator];
     }
 
-    public void Show(uint amount)
+    static Clip Popup(float start) => new("CollectResourcesPopup", start + 1.7f, ClipEnd.Rest)
+    {
+        Tracks =
+        [
+            new(Channel.Alpha, [new(start, 0), new(start + 0.1f, 1), new(start + 1.2f, 1), new(start + 1.7f, 0)]),
+            new(Channel.Scale, [new(start, 0.4f, Ease.Over), new(start + 0.3f, 1)]),
+            new(Channel.Y, [new(start, 0, Ease.Out), new(start + 1.7f, -70)]),
+        ],
+    };
+
+    /// <summary>Where it was collected, or where it comes to by a <see cref="Shower"/>.</summary>
+    public void Show(uint amount, bool isOnItsWay = false)
     {
         value.Text = $"+{NumberUtil.NumberWithSeparator(amount)}";
         Active = true;
-        animator.Play(popup);
+        animator.Play(isOnItsWay ? afterFlight : atOnce);
     }
 }

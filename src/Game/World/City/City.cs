@@ -147,9 +147,16 @@ public sealed class City : HubView
 
     void ShowCollected(ResourceType resourceType, CollectBubble bubble, uint amount)
     {
-        Node counter = IsStoraged(resourceType) ? marks.storageBars[(int)resourceType].icon : hub.view.topBar.energy;
+        var energy = hub.view.topBar.energy;
+        Node counter = IsStoraged(resourceType) ? marks.storageBars[(int)resourceType].icon : energy;
         panels.Add(new Shower($"UI/{resourceType}Icon", bubble.Heart, counter.StageBox.Middle));
-        if (IsStoraged(resourceType)) marks.popups[(int)resourceType].Show(amount);
+        if (!IsStoraged(resourceType))
+        {
+            energy.Wait(Shower.SecondsToArrive);
+            return;
+        }
+        marks.storageBars[(int)resourceType].fillBar.Wait(Shower.SecondsToArrive);
+        marks.popups[(int)resourceType].Show(amount, isOnItsWay: true);
     }
 
     // ---- panels

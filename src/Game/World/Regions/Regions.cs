@@ -167,6 +167,7 @@ public sealed class Regions : HubView
         var today = PlayerWorld.GetRegion(day);
         var marks = view.marks[(int)today];
         panels.Add(new Shower("UI/VictoryPointsIcon", marks.vpCollectButton.Heart, view.playerVp.valueText.StageBox.Middle));
+        foreach (var number in new Animatable[] { view.playerVp, view.refFriendVp, view.estimatedRankProgress }) number.Wait(Shower.SecondsToArrive);
         marks.ShowCollected(collected);
         ShowPoints(day, today, force: false);
         gameManager.audioManager.PlayCollectVp();
