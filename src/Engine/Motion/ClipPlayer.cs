@@ -68,7 +68,7 @@ public class ClipPlayer : Node, IStep
         poses.Clear();
     }
 
-    public void Step(FrameTime now)
+    public virtual void Step(FrameTime now)
     {
         if (Clip == null) return;
         if (now.Frame != playedIn) time += now.Delta * Speed;

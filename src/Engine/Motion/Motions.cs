@@ -6,13 +6,31 @@ namespace Quenmara.Engine;
 public static class Motions
 {
     /// <summary>Moves a node as a whole; it has one at a time, so that a new way takes the place of the old one.</summary>
-    sealed class Way : ClipPlayer;
+    sealed class Way : ClipPlayer
+    {
+        /// <summary>How many frames the node waits for its pictures, unseen. They would hold up its first one.</summary>
+        public int Patience { get; set; }
+
+        public override void Step(FrameTime now)
+        {
+            if (Patience > 0)
+            {
+                Patience--;
+                if (!Parent!.IsDrawable()) return;
+                Patience = 0;
+            }
+            base.Step(now);
+        }
+    }
 
     /// <summary>Down to this, pictures are drawn from the images that they have at rest.</summary>
     const float SmallestAtRest = 0.86f;
 
     const float FlightSeconds = 0.55f;
     const float TurnAroundSeconds = 0.08f;
+
+    /// <summary>Half a second: more pictures than there is room for would never be ready all at once.</summary>
+    const int MostFramesWaited = 30;
     const float SlideSeconds = 0.22f;
 
     static readonly Clip arriving = Arrival(0);
@@ -135,12 +153,14 @@ public static class Motions
             way.Destroy();
             then?.Invoke();
         };
+        if (way.Clip == null) way.Patience = MostFramesWaited;
         way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
     }
 
     static void Leave(Node node, Clip clip, Action? then)
     {
         var way = WayOf(node);
+        way.Patience = 0;
         way.Ended = () =>
         {
             node.Active = false;

@@ -33,6 +33,9 @@ sealed class ImageStore(long budget) : IDisposable
         }
     }
 
+    /// <summary>Half of the cores: a screen that opens needs many pictures, and the frames that are drawn meanwhile need the others.</summary>
+    readonly TaskScheduler background = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
+
     readonly ConcurrentDictionary<Key, Kept> images = new();
     readonly List<Kept> due = [];
     long bytes;
@@ -76,7 +79,7 @@ sealed class ImageStore(long budget) : IDisposable
     {
         if (images.ContainsKey(key)) return;
         var kept = Find(key);
-        Task.Run(() => _ = kept.image.Value);
+        Task.Factory.StartNew(() => _ = kept.image.Value, CancellationToken.None, TaskCreationOptions.None, background);
     }
 
     Kept Add(Key key)

@@ -29,6 +29,12 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>The canvas keeps what is drawn until the frame has ended, so that work can be put off to then.</summary>
     public bool IsRecording { get; init; }
 
+    /// <summary>Draws nothing: it only finds out which pictures are needed, and has them made ready.</summary>
+    public bool IsScout { get; init; }
+
+    /// <summary>A picture was asked for that isn't ready yet.</summary>
+    public bool HasMissed { get; private set; }
+
     /// <summary>
     /// What has no image yet at the size at which it shows comes from the one at its own size, and gets sharp when that is
     /// ready: for what is enlarged in passing.
@@ -148,6 +154,11 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         var key = Key(picture, place.Size, slice, KeptScale);
         if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
+        if (IsScout)
+        {
+            IsReady(key);
+            return;
+        }
         var image = ImageOf(key);
         if (IsRecording && tint == null && (matrix.M12 != 0 || matrix.M21 != 0)) DrawTurned(image, place);
         else DrawImage(image, place, tint);
@@ -168,8 +179,12 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     }
 
     /// <summary>Draws it from the image that it has at its own size, however large it shows here.</summary>
-    public void DrawEnlarged(Picture picture, Box place, Tint? tint = null) =>
-        DrawImage(pictures.images.Get(Key(picture, place.Size, Slice.None, stageScale)), place, tint);
+    public void DrawEnlarged(Picture picture, Box place, Tint? tint = null)
+    {
+        var key = Key(picture, place.Size, Slice.None, stageScale);
+        if (IsScout) IsReady(key);
+        else DrawImage(ImageOf(key), place, tint);
+    }
 
     /// <summary>A part of a figure as an image for the whole figure's scale.</summary>
     internal SKImage ImageOf(Picture part, float keptScale) => ImageOf(PartKey(part, keptScale));
@@ -182,6 +197,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     void Draw(Collage collage, Tint? tint, float alpha)
     {
+        if (IsScout) return;
         collage.Cut(canvas.DeviceClipBounds);
         if (!IsRecording) collages.PutTogether();
         collagePaint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
@@ -204,6 +220,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         if (pictures.images.IsReady(key)) return true;
         if (pictures.Waits) return true;
         pictures.images.Prepare(key);
+        HasMissed = true;
         return false;
     }
 

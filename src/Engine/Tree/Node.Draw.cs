@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Quenmara.Engine;
 
 public partial class Node
@@ -20,6 +23,21 @@ public partial class Node
     protected virtual void PaintChildren(Painter painter)
     {
         for (int i = 0; i < children.Count; i++) children[i].Paint(painter);
+    }
+
+    /// <summary>Whether the node could be drawn at once, with all its pictures; those that it lacks are being made ready.</summary>
+    internal bool IsDrawable()
+    {
+        if (Stage!.pictures.Waits) return true;
+        Stage.root.Arrange();
+        var place = Matrix3x2.Identity;
+        for (var node = this; node != null; node = node.Parent) place *= node.Matrix;
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        using var scout = new Painter(Stage.pictures) { IsScout = true };
+        scout.Begin(nowhere, Matrix3x2.CreateScale(Stage.DrawnScale));
+        scout.Enter(place, 1);
+        PaintContent(scout);
+        return !scout.HasMissed;
     }
 
     /// <summary>The node's own look, below its children, in its own measure: (0, 0) is its upper left corner.</summary>

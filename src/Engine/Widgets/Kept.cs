@@ -23,6 +23,11 @@ public class Kept : Node
 
     protected override void PaintContent(Painter painter)
     {
+        if (painter.IsScout)
+        {
+            if (isOld || image == null) base.PaintContent(painter);
+            return;
+        }
         if (isOld)
         {
             // What has just changed may do so again in the next frame: an image of it would be made in vain.

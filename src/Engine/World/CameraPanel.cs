@@ -31,6 +31,11 @@ public sealed class CameraPanel(WorldLayer world) : Node
     protected override void Draw(Painter painter)
     {
         if (Width <= 0 || Height <= 0) return;
+        if (painter.IsScout)
+        {
+            if (isOld || kept == null) PaintWorld(painter);
+            return;
+        }
         var box = new Box(0, 0, Width, Height);
         float scale = painter.KeptScale;
         int width = (int)MathF.Round(Width * scale), height = (int)MathF.Round(Height * scale);

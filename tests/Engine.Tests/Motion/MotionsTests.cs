@@ -34,6 +34,29 @@ public sealed class MotionsTests : IDisposable
     }
 
     [Fact]
+    public void Waits_unseen_until_its_pictures_are_drawn()
+    {
+        using var pictures = new PictureBook();
+        using var host = new HeadlessHost(pictures, 960, 540);
+        pictures.Waits = false; // as in a window
+        var picture = pictures.Add("Test/Slow", 40, 40, canvas => canvas.DrawColor(SKColors.Red));
+        var panel = new Node { Children = [new Kept { Children = [new Image("Test/Slow")] }] };
+        host.stage.root.Add(panel);
+        panel.Arrive();
+        lock (picture) // nobody else can draw it
+        {
+            host.Run(0.2);
+            Assert.Equal(0, panel.Alpha);
+        }
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            host.Frame(0.01f);
+            return panel.Alpha > 0;
+        }, TimeSpan.FromSeconds(20)));
+        Assert.InRange(panel.Alpha, 0, 0.5f); // it has just begun
+    }
+
+    [Fact]
     public void Turns_around_when_it_is_wanted_again()
     {
         node.Depart(() => Assert.Fail("it was wanted again"));
