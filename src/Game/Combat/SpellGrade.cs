@@ -24,7 +24,7 @@ public sealed class SpellGrade : Node
         Active = Touchable = false;
         Children =
         [
-            symbolEvalText = new() { Style = grade, Align = TextAlign.Middle, Lines = 1, Place = new(0, 26, 1400, 190) },
+            symbolEvalText = new() { Style = grade, Align = TextAlign.Middle, Lines = 1, Place = new(345, 26, 710, 190) },
             symbolEvalBonus = new() { Style = bonus, Align = TextAlign.Middle, Place = new(0, 184, 1400, 120) },
             symbolEvalAnimator,
         ];

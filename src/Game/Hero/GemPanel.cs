@@ -106,8 +106,8 @@ public sealed class GemPanel : ViewPanel
     void ShowPrice(Player player, uint cost, bool isAlone)
     {
         price.Active = true;
-        price.X = isAlone ? 250 : 90;
-        price.CostAlign = isAlone ? TextAlign.Middle : TextAlign.Left;
+        price.X = isAlone ? 150 : 90;
+        price.IsAlone = isAlone;
         price.Show(player, cost);
     }
 

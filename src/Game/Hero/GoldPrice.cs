@@ -17,11 +17,19 @@ public sealed class GoldPrice : Node
                 new Image("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(8, 8, 584, 32) },
                 new Label { Style = Theme.Outlined(30), Align = TextAlign.Middle, Lines = 1, Place = new(8, 2, 584, 44) },
                 new Label { Style = Theme.Body(28), Lines = 1, Place = new(620, 2, 300, 44) }),
-            cost = new() { Style = Theme.Body(36) with { Font = Font.Black }, Lines = 1, Place = new(0, 84, 600, 60) },
+            cost = new() { Style = Theme.Body(36) with { Font = Font.Black }, Lines = 1, Place = new(0, 84, 560, 60) },
         ];
     }
 
-    public TextAlign CostAlign { set => cost.Align = value; }
+    /// <summary>No button stands beside the cost, which then lies under the middle.</summary>
+    public bool IsAlone
+    {
+        set
+        {
+            cost.Align = value ? TextAlign.Middle : TextAlign.Left;
+            cost.Width = value ? 800 : 560;
+        }
+    }
 
     public bool IsPaying => !goldBar.IsFinished();
 
