@@ -116,7 +116,8 @@ public sealed partial class Advisor : Scene
             WaitsForClick = line.Trigger == AdviceTrigger.ScreenClicked, IsWhole = isWhole,
         });
         var shown = line.Shown?.Invoke(reach) ?? [];
-        view.Lift(control == null || line.IsInCombat ? shown : [.. shown, control], line.Tile == null ? control : null);
+        bool isOnMap = line.Tile != null;
+        view.Lift(control == null || line.IsInCombat ? shown : [.. shown, control], isOnMap ? null : control, isOnMap ? reach.story.map.hero.body : null);
         return true;
     }
 

@@ -86,11 +86,13 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
     public void ShowWholeText() => speaker.plate.ShowWholeText();
 
     /// <summary>Shows controls above the mask, where they can be used, and points at one of them.</summary>
-    public void Lift(IReadOnlyList<Node> controls, Node? pointedAt)
+    /// <param name="bystander">Stands among them, and is neither lit nor covered by their light.</param>
+    public void Lift(IReadOnlyList<Node> controls, Node? pointedAt, Node? bystander = null)
     {
         this.pointedAt = pointedAt;
         lights.Children = spotlights = [.. controls.Select(control => new Spotlight(control))];
         lifts.Children = [.. controls.Select(control => new Lift(control))];
+        if (bystander != null) lifts.Insert(new Lift(bystander) { Touchable = false }, controls.Count(control => control.StageBox.Y <= bystander.StageBox.Y));
         mayHaveToMove = true;
     }
 

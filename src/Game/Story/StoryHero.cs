@@ -17,7 +17,10 @@ public sealed class StoryHero : Node
     };
 
     readonly SpineHero figure;
-    readonly Node body;
+
+    /// <summary>Him without the ring at his feet.</summary>
+    public readonly Node body;
+
     readonly ClipPlayer motion = new();
 
     public StoryHero(ResourceManager resources, RandomUtil random)

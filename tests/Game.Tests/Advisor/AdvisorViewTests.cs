@@ -76,7 +76,7 @@ public sealed class AdvisorViewTests : ToolkitTest
         var (lifted, other, covered) = (Control("lifted", 900), Control("other", 1100), Control("covered", 600));
         var view = View();
         view.Say(new("Press it!", Corner.TopLeft));
-        view.Lift([lifted], lifted);
+        view.Lift([lifted], lifted, bystander: other);
         ClickAll();
         Assert.Equal(["lifted"], clicked);
 
