@@ -26,6 +26,7 @@ public sealed class Story : HubView
     // ---- what the tutorial points at
 
     public Node storyPlayerMainObject => map.hero;
+    public Node storyPlayerFigure => map.hero.body;
     public Button storyCombatFightButton => view.combatPanel.storyCombatFightButton;
     public Button storyCombatExtraRewardButton => view.combatPanel.storyCombatExtraRewardButton;
     public Node storyQuestPanel => view.bar.storyQuestPanel;

@@ -16,7 +16,7 @@ public sealed class StoryCombatPanel : ViewPanel
     readonly Label enemyNameText = new() { Style = Theme.Outlined(58), Align = TextAlign.Middle, Lines = 1, Place = new(590, 32, 740, 88) };
     readonly Label enemyDescriptionText = new()
     {
-        Style = new() { Font = Font.Bold, Size = 32, Colour = SKColors.White }, Lines = 6, Place = new(812, 156, 916, 164),
+        Style = new() { Font = Font.Bold, Size = 32, Colour = SKColors.White, LineSpacing = 1.15f }, Lines = 6, Place = new(812, 156, 916, 164),
     };
     readonly Label levelText = FactText(), waveText = FactText(), rewardText = FactText();
     readonly Label staminaCount = new() { Style = Theme.Outlined(54), Lines = 1 };
@@ -48,7 +48,7 @@ public sealed class StoryCombatPanel : ViewPanel
             new Row
             {
                 Place = new(776, 350, 982, 88), Gap = 14, Across = Across.Stretch,
-                Children = [Fact(rank, levelText), Fact(new("Combat/Wave"), waveText), Fact(new("Combat/Experience"), rewardText)],
+                Children = [Fact(rank, levelText, 1), Fact(new("Combat/Wave"), waveText, 0.9f), Fact(new("Combat/Experience"), rewardText, 1.25f)],
             },
             storyCombatExtraRewardButton = new(game.rules) { Position = new(776, 456), Pressed = onExtraReward },
             new Row { Place = new(778, 726, 380, 128), Gap = 14, Children = [new Image("UI/Stamina") { Size = new(108) }, staminaCount] },
@@ -67,12 +67,12 @@ public sealed class StoryCombatPanel : ViewPanel
 
     static Label FactText() => new() { Style = Theme.Body(33) with { Font = Font.Black }, Lines = 1 };
 
-    static Row Fact(Image icon, Label text)
+    static Row Fact(Image icon, Label text, float share)
     {
         icon.Size = new(70);
         return new()
         {
-            Grow = 1, Gap = 14, Padding = new(14, 0),
+            Grow = share, Gap = 14, Padding = new(14, 0),
             Children = [new Image("Kit/Inset") { Slice = Slice.All(32, 0.7f), Fills = true, Alpha = 0.8f }, icon, text],
         };
     }

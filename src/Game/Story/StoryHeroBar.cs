@@ -13,7 +13,7 @@ public sealed class StoryHeroBar : Node
     readonly Image playerExperienceBar = new("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(169, 83, 378, 30) };
     readonly Label playerXpValues = new() { Style = Theme.Outlined(29), Align = TextAlign.Middle, Lines = 1, Place = new(169, 77, 378, 42) };
     readonly Label[] powerCrystalCount =
-        [.. Enumerable.Range(0, (int)StoryTilePowerCrystal.Type.Count).Select(_ => new Label { Style = Theme.Outlined(42), Lines = 1, Width = 46 })];
+        [.. Enumerable.Range(0, (int)StoryTilePowerCrystal.Type.Count).Select(_ => new Label { Style = Theme.Outlined(36), Lines = 1, Width = 62 })];
 
     public StoryHeroBar(LanguageManager texts)
     {
@@ -23,6 +23,7 @@ public sealed class StoryHeroBar : Node
             Theme.Stretched("Kit/Tooltip", new(0, 0, 1700, 148)),
             level, playerLevelText, playerNameText,
             new Image("Kit/BarFrame") { Slice = Slice.Sideways(24), Place = new(160, 74, 396, 48) }, playerExperienceBar, playerXpValues,
+            Divider(588), Divider(940),
             new Column
             {
                 Place = new(600, 16, 330, 116), Along = Along.Middle,
@@ -32,13 +33,15 @@ public sealed class StoryHeroBar : Node
                     new Label(texts.storyCombatBonusesText) { Style = Theme.Outlined(30) with { Font = Font.Bold, OutlineWidth = 0.14f }, Lines = 1 },
                 ],
             },
-            new Row { Place = new(952, 16, 730, 116), Along = Along.Apart, Children = [.. powerCrystalCount.Select(Crystals)] },
+            new Row { Place = new(954, 16, 728, 116), Along = Along.Apart, Children = [.. powerCrystalCount.Select(Crystals)] },
         ];
     }
 
+    static Blocker Divider(float x) => new() { Fills = false, Place = new(x, 28, 2, 92), Colour = new(0x5C, 0x6F, 0xD8) };
+
     static Row Crystals(Label count, int colour) => new()
     {
-        Gap = 4, Children = [new Image(string.Create(CultureInfo.InvariantCulture, $"Story/PowerCrystal{colour}")) { Size = new(90) }, count],
+        Gap = 2, Children = [new Image(string.Create(CultureInfo.InvariantCulture, $"Story/PowerCrystal{colour}")) { Size = new(80) }, count],
     };
 
     public void Show(Player player)

@@ -8,7 +8,7 @@ public sealed class StoryNotePanel : ViewPanel
     readonly SpineHero hero;
     readonly SpinePet pet;
     readonly Label noteTitleText = new() { Style = Theme.Outlined(62), Align = TextAlign.Middle, Lines = 1, Place = new(680, 68, 560, 88) };
-    readonly Label noteDescriptionText = new() { Style = Theme.Body(40), VerticalAlign = VerticalAlign.Top, Lines = 10, Place = new(1010, 226, 626, 496) };
+    readonly Label noteDescriptionText = new() { Style = Theme.Body(40) with { LineSpacing = 1.15f }, VerticalAlign = VerticalAlign.Top, Lines = 10, Place = new(1010, 226, 626, 496) };
 
     public StoryNotePanel(GameManager game, WorldLayer land, Action onExit)
     {
