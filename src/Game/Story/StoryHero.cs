@@ -6,6 +6,8 @@ namespace Quenmara;
 public sealed class StoryHero : Node
 {
     const float FigureScale = 0.36f, Ground = 24;
+
+    /// <summary>It floats above his head, so far from the middle of the tile.</summary>
     const float MarkerWidth = 60, MarkerHeight = 162;
 
     /// <summary>From farther away he drops from the sky.</summary>
@@ -26,7 +28,7 @@ public sealed class StoryHero : Node
     public StoryHero(ResourceManager resources, RandomUtil random)
     {
         Size = StoryTileHandler.TileSize;
-        var marker = new Image("Story/HeroMarker") { Place = new((Width - MarkerWidth) / 2, Height / 2 - MarkerHeight, MarkerWidth, MarkerWidth) };
+        var marker = new Image("Story/HeroMarker") { Place = new((Width - MarkerWidth) / 2, Height / 2 - MarkerHeight - MarkerWidth, MarkerWidth, MarkerWidth) };
         var pointer = new ClipPlayer();
         marker.Add(pointer);
         pointer.Play(pointing);
