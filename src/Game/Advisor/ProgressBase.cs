@@ -40,7 +40,8 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Rew
         var steps = RewardStep.Stand(progressBars, Distance, new(Edge, Top));
         steps.Size = new(2 * Edge + (stepCount - 1) * Distance + ProgressPanel.PanelSize.X, Stage.Size.Y);
         progressBarsScrollRect = new() { Sideways = true, Size = Stage.Size, Content = steps };
-        Children = [view = new(texts, Title, Subtitle, progressBarsScrollRect, HandleEscape)];
+        view?.Destroy(); // and no other child: the scene may just be arriving
+        Add(view = new(texts, Title, Subtitle, progressBarsScrollRect, HandleEscape));
         foreach (var (i, panel) in progressBars.Index()) panel.Init(gameManager, (uint)i, progressIndex, OnClaimButton, type);
         var current = progressBars[progressIndex];
         current.MoveToLast();
