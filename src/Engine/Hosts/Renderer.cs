@@ -46,6 +46,7 @@ sealed class Renderer : IDisposable
         painter.Begin(canvas, place);
         stage.Draw(painter);
         painter.End();
+        if (painter.IsBlurred) stage.Redraw();
         frame.End();
         rendered.Draw(target);
     }

@@ -30,10 +30,13 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public bool IsRecording { get; init; }
 
     /// <summary>Draws nothing: it only finds out which pictures are needed, and has them made ready.</summary>
-    public bool IsScout { get; init; }
+    public bool IsScout { get; private init; }
 
     /// <summary>A picture was asked for that isn't ready yet.</summary>
     public bool HasMissed { get; private set; }
+
+    /// <summary>Something showed in an image of another size, and will be sharp in a later frame.</summary>
+    public bool IsBlurred { get; set; }
 
     /// <summary>
     /// What has no image yet at the size at which it shows comes from the one at its own size, and gets sharp when that is
@@ -89,11 +92,20 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>A painter for an image that is made on the way.</summary>
     public Painter Another() => new(pictures);
 
+    /// <summary>A painter that looks at what would be drawn at that scale.</summary>
+    public static Painter Scout(PictureBook pictures, float scale)
+    {
+        var scout = new Painter(pictures) { IsScout = true };
+        scout.Begin(new SKNoDrawCanvas(1, 1), Matrix3x2.CreateScale(scale));
+        return scout;
+    }
+
     /// <summary>Starts a frame: the stage lies in the picture as the matrix says.</summary>
     public void Begin(SKCanvas canvas, Matrix3x2 stagePlace)
     {
         target = canvas;
         collages.Clear();
+        IsBlurred = false;
         matrix = stagePlace;
         stageScale = Scale;
         clip = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
@@ -156,12 +168,28 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
         if (IsScout)
         {
-            IsReady(key);
+            if (IsReady(key)) picture.seen = key;
             return;
         }
+        if (IsRecording) key = SeenAs(key);
         var image = ImageOf(key);
         if (IsRecording && tint == null && (matrix.M12 != 0 || matrix.M21 != 0)) DrawTurned(image, place);
         else DrawImage(image, place, tint);
+    }
+
+    /// <summary>What grows or shrinks shows in its last image while that of its next size is made: else it would stand still for it.</summary>
+    ImageStore.Key SeenAs(ImageStore.Key key)
+    {
+        const int MostGrowth = 2;
+        var picture = key.Picture;
+        if (KeptScale != stageScale && picture.seen is { } last && last.Slice == key.Slice && last.Width * MostGrowth >= key.Width
+            && pictures.images.IsReady(last) && !IsReady(key))
+        {
+            IsBlurred = true;
+            return last;
+        }
+        picture.seen = key;
+        return key;
     }
 
     /// <summary>Turned images that follow one another and lie over one another are put together into one.</summary>
@@ -293,6 +321,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     public void Dispose()
     {
+        if (IsScout) target.Dispose();
         paint.Dispose();
         collagePaint.Dispose();
         collages.Dispose();

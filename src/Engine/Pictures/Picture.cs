@@ -17,6 +17,9 @@ public sealed class Picture
     SKPicture? drawing;
     bool[]? paintedCells;
 
+    /// <summary>The image in which it was last seen.</summary>
+    internal ImageStore.Key? seen;
+
     internal Picture(string name, Box box, Func<byte[]> read)
     {
         this.name = name;

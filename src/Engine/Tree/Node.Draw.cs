@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Quenmara.Engine;
 
@@ -25,16 +24,14 @@ public partial class Node
         for (int i = 0; i < children.Count; i++) children[i].Paint(painter);
     }
 
-    /// <summary>Whether the node could be drawn at once, with all its pictures; those that it lacks are being made ready.</summary>
+    /// <summary>Whether the node could be drawn at once at its own size, with all its pictures; those that it lacks are being made ready.</summary>
     internal bool IsDrawable()
     {
         if (Stage!.pictures.Waits) return true;
-        Stage.root.Arrange();
+        Stage.Arrange();
         var place = Matrix3x2.Identity;
-        for (var node = this; node != null; node = node.Parent) place *= node.Matrix;
-        using var nowhere = new SKNoDrawCanvas(1, 1);
-        using var scout = new Painter(Stage.pictures) { IsScout = true };
-        scout.Begin(nowhere, Matrix3x2.CreateScale(Stage.DrawnScale));
+        for (var node = Parent; node != null; node = node.Parent) place *= node.Matrix;
+        using var scout = Painter.Scout(Stage.pictures, Stage.DrawnScale);
         scout.Enter(place, 1);
         PaintContent(scout);
         return !scout.HasMissed;

@@ -78,7 +78,7 @@ public sealed class Stage : IDisposable
     }
 
     /// <summary>A layout that sets its gaps by its own size changes what it asks for: it settles in a second pass.</summary>
-    void Arrange()
+    internal void Arrange()
     {
         const int Passes = 3;
         for (int i = 0; i < Passes; i++) root.Arrange();

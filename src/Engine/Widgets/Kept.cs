@@ -36,8 +36,20 @@ public class Kept : Node
             base.PaintContent(painter);
             return;
         }
-        if (image == null || imageScale != painter.KeptScale) Keep(painter);
+        bool isKept = image != null && imageScale == painter.KeptScale;
+        if (!isKept && CanKeep(painter)) Keep(painter);
+        else if (image == null) base.PaintContent(painter);
         if (image != null) painter.DrawImage(image, area);
+    }
+
+    /// <summary>Whether all pictures are ready for the size at which it shows now; until then its last image does.</summary>
+    bool CanKeep(Painter outer)
+    {
+        if (Stage!.pictures.Waits) return true;
+        using var scout = Painter.Scout(Stage.pictures, outer.KeptScale);
+        base.PaintContent(scout);
+        outer.IsBlurred |= scout.HasMissed;
+        return !scout.HasMissed;
     }
 
     /// <summary>Draws the content to where it falls between the pixels now, so that the image looks no different.</summary>

@@ -76,6 +76,34 @@ public sealed class PictureTests : IDisposable
         }, TimeSpan.FromSeconds(20)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // in the image of a part that stands still
+    public void What_grows_shows_in_its_last_image_until_the_next_is_made(bool isKept)
+    {
+        var picture = pictures.Add("Test/Growing", 100, 100, canvas => canvas.DrawColor(SKColors.Lime));
+        using var host = new HeadlessHost(pictures);
+        var image = new Image("Test/Growing") { Size = new(100), Pivot = default };
+        Node shown = isKept ? new Kept { Size = new(100), Pivot = default, Children = [image] } : image;
+        host.stage.root.Add(shown);
+        host.Frame();
+        host.stage.Redraw(); // a part is kept once it has shown twice
+        host.Frame();
+        pictures.Waits = false;
+        lock (picture) // nobody else can draw it
+        {
+            shown.Scale = 1.5f;
+            host.Frame();
+            Assert.Equal(SKColors.Lime, host.Pixel(140, 140));
+            Assert.True(host.stage.NeedsDrawing);
+        }
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            host.Frame();
+            return !host.stage.NeedsDrawing;
+        }, TimeSpan.FromSeconds(20)));
+    }
+
     [Fact]
     public void A_flipbook_turns_its_pages_in_time()
     {
