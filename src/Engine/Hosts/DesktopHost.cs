@@ -14,7 +14,7 @@ public sealed class DesktopHost : Host
     readonly FramePace pace;
     readonly PosixSignalRegistration[] signals;
     bool focused;
-    bool hasQuit;
+    bool hasQuit, hasEnded;
 
     /// <summary>Opens the window, as large as asked for or as suits the monitor.</summary>
     /// <param name="time">Goes on while the computer sleeps, so that a game can tell what it has missed.</param>
@@ -22,6 +22,7 @@ public sealed class DesktopHost : Host
     public DesktopHost(PictureBook pictures, TimeProvider time, string title, Vector2? size = null) : base(pictures)
     {
         window = new(title, size);
+        window.OnSessionEnd(End);
         input = new(window, stage);
         pace = new(time);
         signals = [.. EndSignals.Select(signal => PosixSignalRegistration.Create(signal, OnSignal))];
@@ -51,6 +52,15 @@ public sealed class DesktopHost : Host
     public void Run()
     {
         while (!hasQuit) Turn();
+        End();
+    }
+
+    /// <summary>Says goodbye once, whichever comes first: the end of the person's session or that of the loop.</summary>
+    void End()
+    {
+        hasQuit = true;
+        if (hasEnded) return;
+        hasEnded = true;
         Quitting();
     }
 

@@ -18,6 +18,7 @@ sealed unsafe class SdlWindow : IDisposable
     readonly SDL_Cursor*[] cursors = new SDL_Cursor*[Enum.GetValues<Cursor>().Length];
     Cursor shown;
     SKPixmap pixels = new();
+    SessionEnd? sessionEnd;
 
     public SdlWindow(string title, Vector2? size)
     {
@@ -28,6 +29,12 @@ sealed unsafe class SdlWindow : IDisposable
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GetWindowSurface(window) == null) throw Failure("no window can be opened");
         SDL_SetWindowMinimumSize(window, (int)SmallestSize.X, (int)SmallestSize.Y);
+    }
+
+    /// <summary>Calls back when the person's session ends on Windows, where the program is killed right after. Elsewhere a signal comes.</summary>
+    public void OnSessionEnd(Action ending)
+    {
+        if (OperatingSystem.IsWindows()) sessionEnd = new(window, ending);
     }
 
     static void PrepareLinux()
