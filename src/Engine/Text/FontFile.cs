@@ -1,5 +1,6 @@
 using HarfBuzzSharp;
 using SkiaSharp;
+using SkiaSharp.HarfBuzz;
 
 namespace Quenmara.Engine;
 
@@ -18,8 +19,9 @@ sealed class FontFile
     public FontFile(string file)
     {
         typeface = SKTypeface.FromFile(file) ?? throw new FileNotFoundException("The program lacks a font.", file);
-        using var blob = Blob.FromFile(file);
-        using var face = new Face(blob, 0);
+        // By its path HarfBuzz doesn't find it on Windows, if there are other letters than English ones in that.
+        using var blob = typeface.OpenStream(out int index).ToHarfBuzzBlob();
+        using var face = new Face(blob, index);
         font = new(face);
         font.SetScale(face.UnitsPerEm, face.UnitsPerEm);
         font.SetFunctionsOpenType();
