@@ -20,7 +20,7 @@ public static class Screens
         Loader, nameof(StartNotice), nameof(Game.SplashScreen),
         .. Of(View.EmptyDelayed), .. Of(Tab.Empty, Tab.EmptyDelayed), .. Of(Panel.Advisor, Panel.Empty), .. AdvisorScreens.Names,
         .. Of(Game.SplashScreen, Game.Main, Game.CombatLoading, Game.MatchThreeCombat),
-        CardSheet.SheetName, .. HeroScreens.Names, .. MinionScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
+        CardSheet.SheetName, LetterScreen.ScreenName, .. HeroScreens.Names, .. MinionScreens.Names, .. SummonScreens.Names, .. StoryScreens.Names, .. LoadingScreens.Names, .. CombatScreens.Names, .. CityScreens.Names, .. RegionsScreens.Names,
         UtilityPanel, // the last one, as it stops the game
     ];
 
@@ -89,6 +89,7 @@ public static class Screens
         else if (AdvisorScreens.Names.Contains(name)) screen = AdvisorScreens.Open(host, run, name);
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
         else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
+        else if (name == LetterScreen.ScreenName) screen = LetterScreen.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
         else if (HeroScreens.Names.Contains(name)) screen = HeroScreens.Open(host, run, name);
         else if (MinionScreens.Names.Contains(name)) screen = MinionScreens.Open(host, run, name);

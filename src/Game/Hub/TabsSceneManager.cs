@@ -85,10 +85,12 @@ public sealed class TabsSceneManager : SceneManager<TabsSceneManager.SceneType, 
         if (currentScene != null) LoadScene(SceneType.EmptyDelayed);
     }
 
-    /// <summary>A tab hides the whole hub, once it has arrived.</summary>
-    public bool CoversAll => currentScene is { Active: true, Alpha: 1, Scale: >= 1 };
+    /// <summary>A tab hides the whole hub, once it has arrived; only behind the help does it stay in sight.</summary>
+    public bool CoversAll => HasArrived && currentScene != help;
 
-    public override bool IsAtRest => base.IsAtRest && (currentScene == null || CoversAll);
+    bool HasArrived => currentScene is { Active: true, Alpha: 1, Scale: >= 1 };
+
+    public override bool IsAtRest => base.IsAtRest && (currentScene == null || HasArrived);
 
     public bool IsAnyTabVisible() => currentScene != null || IsNewSceneTriggered();
 

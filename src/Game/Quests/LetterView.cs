@@ -39,8 +39,8 @@ public sealed class LetterView : Node
                         seal = new() { Place = new(382, 72, 140, 140) },
                         title = new() { Style = Theme.Body(44) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(100, 210, 704, 58) },
                         date = new() { Style = new() { Font = Font.Bold, Size = 28, Colour = faded }, Align = TextAlign.Middle, Lines = 1, Place = new(100, 266, 704, 38) },
-                        content = new() { Style = Theme.Body(30), VerticalAlign = VerticalAlign.Top, Lines = ContentLineCount, Place = new(106, 316, 692, 260) },
-                        new Row { Place = new(100, 588, 340, 116), Gap = 20, Children = inboxRewards = [new(78, 44), new(78, 44)] },
+                        content = new() { Style = Theme.Body(30) with { LineSpacing = 1.1f }, VerticalAlign = VerticalAlign.Top, Lines = ContentLineCount, Place = new(106, 316, 692, 260) },
+                        new Row { Place = new(100, 588, 330, 116), Gap = 12, Children = inboxRewards = [Plate(), Plate()] },
                         collectSingleButton = new()
                         {
                             Look = Theme.GoldButton, Place = new(442, 588, 350, 116), Breathes = true, Pressed = onCollect,
@@ -59,6 +59,13 @@ public sealed class LetterView : Node
     }
 
     public Node ClaimButton => collectSingleButton;
+
+    static InboxReward Plate()
+    {
+        var reward = new InboxReward(78, 44) { Height = 116, Padding = new(10, 0) };
+        reward.Insert(new Image("Kit/Inset") { Slice = Slice.All(32, 0.6f), Fills = true, Alpha = 0.75f }, 0);
+        return reward;
+    }
 
     public void Show(GameManager gameManager, Message? message)
     {

@@ -69,7 +69,7 @@ public sealed class MessagesInbox : MessagesBase
         listRewards.Active = collectAllButton.Active = diamonds > 0; // letters bring nothing else
         listRewards.Show(CommonReward.Type.Diamond, NumberUtil.NumberWithShortendEncoding(diamonds, false));
         deleteAllButton.Active = diamonds == 0;
-        deleteAllButton.Enabled = messages.Count > 0;
+        GameObjectUtil.SetButtonInteractableWithInnerText(messages.Count > 0, deleteAllButton, deleteAllButton.Find<Label>()!, colorReverted: false);
         emptyInboxText.Active = messages.Count == 0;
         if (messageToBeDisplayed != null && !messages.Contains(messageToBeDisplayed)) messageToBeDisplayed = null;
         letter.Show(gameManager, messageToBeDisplayed);

@@ -30,7 +30,7 @@ public sealed class NewsEntryField : Column
                     },
                 ],
             },
-            new Label(entry.text) { Style = Theme.Body(35), LinkPressed = linkPressed },
+            new Label(entry.text) { Style = Theme.Body(35) with { LineSpacing = 1.15f }, LinkPressed = linkPressed },
             .. isLast ? (Node[])[] : [new Image("Kit/Divider") { Height = 28 }],
         ];
     }
