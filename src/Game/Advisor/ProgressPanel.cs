@@ -1,17 +1,20 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quenmara;
 
 /// <summary>One milestone of the tutorial, or one gate of the story.</summary>
 public sealed class ProgressPanel() : RewardStep(new()
 {
-    Size = PanelSize, Masks = "TutorialProgress", Picture = new(25, 88, 286, 314.6f), Title = new(16, 28, 304, 54), TitleLetters = 35,
+    Size = PanelSize, Masks = "TutorialProgress", Picture = new(25, 88, 286, 314.6f), Title = new(26, 28, 284, 54), TitleLetters = 35,
     Middle = new(20, 416, 296, 40), Bottom = new(20, 650, 296, 70), Button = new(40, 632, 256, 88), TickSide = 120,
 })
 {
     public enum Type : byte { Tutorial, Story }
 
     const int RewardCount = 2;
+
+    static readonly SKColor done = new(0x1F, 0x8A, 0x3C);
 
     public static readonly Vector2 PanelSize = new(336, 742);
 
@@ -40,6 +43,7 @@ public sealed class ProgressPanel() : RewardStep(new()
         middleText.Text = isTutorial && AdvisorManager.MinionsAsRewardFromTutorialProgress(index) ? texts.startingMinionsText : texts.progressRewards;
         bottomText.Active = standing == Standing.Claimed;
         bottomText.Text = texts.progressBottomText;
+        bottomText.Colour = done;
         padlock.Active = standing == Standing.Coming;
     }
 }
