@@ -121,13 +121,25 @@ public class TextField : Node, ITextInput, IPointerHandler, IDragHandler, IStep
 
     public virtual void OnPointerDown(PointerEvent e)
     {
+        if (isFocused)
+        {
+            MoveCaret(e.Position, select: false);
+            return;
+        }
         Stage!.keyboard.SetFocus(this);
-        MoveCaret(e.Position, select: false);
+        edit.SelectAll(); // whoever comes to a filled field mostly wants something else in it
+        CaretMoved();
     }
 
     public virtual void OnPointerUp(PointerEvent e) { }
     public virtual void OnPointerClick(PointerEvent e) { }
-    public void OnBeginDrag(PointerEvent e) => MoveCaret(e.Position, select: true);
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        MoveCaret(e.PressedAt, select: false);
+        MoveCaret(e.Position, select: true);
+    }
+
     public void OnDrag(PointerEvent e) => MoveCaret(e.Position, select: true);
     public void OnEndDrag(PointerEvent e) { }
 

@@ -87,7 +87,10 @@ public sealed class TextFieldTests : IDisposable
     [Fact]
     public void The_pointer_places_the_caret_and_selects()
     {
-        field.Text = "Marina";
+        field.Text = "root";
+        host.Click(new Vector2(field.X + 5, 40)); // the first click takes all, for a new text in its place
+        host.Type("Marina");
+        Assert.Equal("Marina", field.Text);
         host.Click(new Vector2(field.X + 5, 40));
         host.Type("1");
         host.Click(new Vector2(field.X + 395, 40));
@@ -96,6 +99,10 @@ public sealed class TextFieldTests : IDisposable
         host.Drag(new(field.X + 395, 40), new(field.X - 300, 40));
         host.Type("3");
         Assert.Equal("3", field.Text);
+        host.Click(new Vector2(1500, 900));
+        host.Drag(new(field.X + 395, 40), new(field.X + 394, 60)); // a press that moves selects from where it began
+        host.Type("4");
+        Assert.Equal("34", field.Text);
     }
 
     [Fact]
