@@ -117,7 +117,7 @@ public sealed partial class Advisor : Scene
         });
         var shown = line.Shown?.Invoke(reach) ?? [];
         bool isOnMap = line.Tile != null;
-        view.Lift(control == null || line.IsInCombat ? shown : [.. shown, control], isOnMap ? null : control, isOnMap ? reach.story.storyPlayerFigure : null);
+        view.Lift(control == null || line.IsInCombat ? shown : [control, .. shown], isOnMap ? null : control, isOnMap ? reach.story.storyPlayerFigure : null);
         return true;
     }
 

@@ -44,6 +44,7 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
     public Node woodResourceBar => city.marks.woodResourceBar;
     public Node stoneResourceBar => city.marks.stoneResourceBar;
     public Node goldResourceBar => city.marks.goldResourceBar;
+    public Node collectWoodButton => city.marks.collectButtons[(int)PlayerWorld.ResourceType.Wood];
     public Node sawmillDetailsButton => city.map.sawmillDetailsButton;
     public Node quarryDetailsButton => city.map.quarryDetailsButton;
     public Node goldMineDetailsButton => city.map.goldMineDetailsButton;

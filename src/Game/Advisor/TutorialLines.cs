@@ -74,7 +74,7 @@ public static class TutorialLines
         new(SkinsPart4, a => a.texts.tutorialAfterSecondCombat[7]) { Trigger = Skins_Equip, Control = a => a.skinEquipButton },
         new(SkinsCompleted, a => a.texts.tutorialAfterSecondCombat[8]) { Step = Advice.SkinsCompleted, Corner = TopLeft, Trigger = Skins_Exit, Control = a => a.exitSkinsButton, Next = Finish },
         new(GoToCity, a => a.texts.tutorialAfterSecondCombat[9]) { Step = Advice.GoToCity, Trigger = Regions_GoToCityButton, Control = a => a.goToCityButton, Progress = 50 },
-        new(CollectWoodPart1, a => a.texts.tutorialCityQuarry[0]) { Step = Advice.CollectWood, Trigger = City_CollectResource, Control = a => a.sawmillDetailsButton },
+        new(CollectWoodPart1, a => a.texts.tutorialCityQuarry[0]) { Step = Advice.CollectWood, Trigger = City_CollectResource, Control = a => a.sawmillDetailsButton, Shown = a => [a.collectWoodButton] },
         new(CollectWoodPart2, a => a.texts.tutorialCityQuarry[1]),
         new(BuildQuarryPart1, a => a.texts.tutorialCityQuarry[2]) { Step = Advice.BuildQuarry, Trigger = City_CityDetails, Control = a => a.quarryDetailsButton },
         new(BuildQuarryPart2, a => a.texts.tutorialCityQuarry[3]) { Trigger = City_CityDetailsBuild, Control = a => a.cityDetailsBuildButton },
