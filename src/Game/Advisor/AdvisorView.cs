@@ -130,7 +130,7 @@ public sealed class AdvisorView : Node, IPointerHandler, IStep
         if (panel != null && speaker.IsAway && !shade.Active) Return();
         if (mayHaveToMove) Settle();
         hand.Active = pointedAt?.ActiveInTree == true; // it may move, or appear only later
-        if (hand.Active) hand.PointAt(pointedAt!.StageBox);
+        if (hand.Active) hand.PointAt(pointedAt!);
     }
 
     /// <summary>Speech and lifts have been told, in whatever order.</summary>

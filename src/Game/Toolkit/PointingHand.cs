@@ -28,12 +28,14 @@ public sealed class PointingHand : Node
     /// <summary>What it points at, in its parent. The hand comes from below, on the right.</summary>
     public Vector2 Tip { set => Position = value - Finger; }
 
-    /// <summary>Points at a thing on the stage, which the parent fills: beside its middle, where its name stands, and from a side on which there is room for the hand.</summary>
-    public void PointAt(Box thing)
+    /// <summary>Points at a control on the stage, which the parent fills: beside its middle, where its name stands, and from a side on which there is room for the hand.</summary>
+    public void PointAt(Node control)
     {
-        var (place, aside) = (thing.Middle, thing.Size * new Vector2(0.28f, 0.1f));
-        bool isFromLeft = place.X + aside.X + Side > Engine.Stage.Size.X, isFromAbove = place.Y + aside.Y + Side > Engine.Stage.Size.Y;
+        var (middle, aside) = (control.StageBox.Middle, control.StageBox.Size * new Vector2(0.28f, 0.1f));
+        bool isFromLeft = middle.X + aside.X + Side > Engine.Stage.Size.X, isFromAbove = middle.Y + aside.Y + Side > Engine.Stage.Size.Y;
         Scale2 = new(isFromLeft ? -1 : 1, isFromAbove ? -1 : 1);
-        Position = place + aside * Scale2 - new Vector2(isFromLeft ? Side - Finger.X : Finger.X, isFromAbove ? Side - Finger.Y : Finger.Y);
+        var tip = middle + aside * Scale2;
+        if (!control.Covers(control.FromStage(tip))) tip = middle; // beside the walls of a house lies the meadow
+        Position = tip - new Vector2(isFromLeft ? Side - Finger.X : Finger.X, isFromAbove ? Side - Finger.Y : Finger.Y);
     }
 }
