@@ -3,13 +3,14 @@ using System.Net;
 using System.Numerics;
 using System.Text;
 using Quenmara.Server;
+using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
 /// <summary>What strangers could send to a server that is open to them.</summary>
 public sealed class AbuseTests : IAsyncDisposable
 {
-    readonly MovingTime time = new(new(2026, 12, 10, 12, 0, 0, DateTimeKind.Utc));
+    readonly ManualTime time = new(new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero));
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
     readonly ServerSettings settings;
     GameServer server;
@@ -95,7 +96,7 @@ public sealed class AbuseTests : IAsyncDisposable
             client.MoveTo(server);
             await AssertRefused(forSecond);
         }
-        time.now = time.now.AddMinutes(6);
+        time.Pass(TimeSpan.FromMinutes(6));
         await AssertRefused(code);
     }
 
@@ -160,8 +161,8 @@ public sealed class AbuseTests : IAsyncDisposable
     [Fact]
     public async Task A_clock_that_is_decades_late_stops_nobody()
     {
-        time.now = new(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-        using var early = new Client(server, new MovingTime(settings.Now));
+        time.SetWallClock(DateTimeOffset.UnixEpoch);
+        using var early = new Client(server, new ManualTime(settings.Now));
         await early.Create();
         Assert.Equal(0, (await early.Load()).code);
         Assert.Equal(0, (await early.Ask<GetRankingResponse>(Operation.GetRanking)).code);
@@ -180,7 +181,7 @@ public sealed class AbuseTests : IAsyncDisposable
         foreach (var field in typeof(PlayerSaveData).GetFields().Where(field => !field.IsStatic && field.Name is not ("userId" or "version")))
             foreach (string value in nonsense)
             {
-                time.now = time.now.AddSeconds(1);
+                time.Pass(TimeSpan.FromSeconds(1));
                 var save = await client.Save(loaded, version, record => field.SetValue(record, value));
                 Assert.Contains(save.code, new[] { 0, -1 });
                 if (save.code < 0) continue;

@@ -1,12 +1,13 @@
 using Microsoft.Data.Sqlite;
 using Quenmara.Server;
+using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
 /// <summary>What happens to the players' file on people's disks.</summary>
 public sealed class DamageTests : IDisposable
 {
-    readonly MovingTime time = new(new(2026, 12, 10, 12, 0, 0, DateTimeKind.Utc));
+    readonly ManualTime time = new(new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero));
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
     readonly ServerSettings settings;
 
@@ -118,7 +119,7 @@ public sealed class DamageTests : IDisposable
     {
         using var client = new Client(null!, time);
         var record = NewPlayer.Make(client.UserId, marketing: false, time, new Random(1));
-        uint yesterday = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.now) - 1;
+        uint yesterday = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.Now) - 1;
         (record.name, record.version, record.guild, record.regionDay, record.regionVp) = ("Ulf", "7", "3", yesterday.ToString(), "500");
         using (var file = new Connection(DataFile, SqliteOpenMode.ReadWriteCreate))
         {

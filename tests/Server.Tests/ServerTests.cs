@@ -1,11 +1,12 @@
 using System.Net;
 using Quenmara.Server;
+using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
 public sealed class ServerTests : IAsyncDisposable
 {
-    readonly MovingTime time = new(new(2026, 12, 10, 12, 0, 0, DateTimeKind.Utc));
+    readonly ManualTime time = new(new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero));
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
     readonly ServerSettings settings;
     GameServer server;
@@ -128,7 +129,7 @@ public sealed class ServerTests : IAsyncDisposable
         await client.Create();
         await other.Create();
         uint parent = (await client.Load()).playerId;
-        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.now);
+        uint today = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.Now);
         await other.Save(1, record => (record.taskId, record.parent) = ("1", parent.ToString()));
         for (uint version = 2; version < 5; version++) // a tenth of the points, however often it is passed on
             await other.Save(version, record => (record.taskId, record.taskData, record.regionDay, record.regionVp) = ("2", "70", today.ToString(), "1200"));

@@ -1,4 +1,5 @@
 using Quenmara.Server;
+using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
@@ -9,7 +10,7 @@ public sealed class WarTests : IAsyncDisposable
     sealed record Places(uint Day, uint Overall, uint War, uint Region);
 
     /// <summary>One who fights, and reads what the server tells.</summary>
-    sealed class Fighter(GameServer server, MovingTime time, string name) : IDisposable
+    sealed class Fighter(GameServer server, ManualTime time, string name) : IDisposable
     {
         public readonly Client client = new(server, time);
         readonly Quiet quiet = new();
@@ -36,8 +37,8 @@ public sealed class WarTests : IAsyncDisposable
             foreach (var message in response.queue) Read(message);
             if (vp > 0)
             {
-                player.playerWorld.CollectActiveVp(time.now, vp);
-                uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.now);
+                player.playerWorld.CollectActiveVp(time.Now, vp);
+                uint day = DateUtil.DateTimeToDaysExcludingMidnightTicks(time.Now);
                 won[day] = won.GetValueOrDefault(day) + vp;
             }
             player.version++;
@@ -62,7 +63,7 @@ public sealed class WarTests : IAsyncDisposable
     const uint FirstDay = 2900;
     const int Days = 50;
 
-    readonly MovingTime time = new(DateUtil.DaysToDateTimeIncludingMidnightTicks(FirstDay));
+    readonly ManualTime time = new(DateUtil.DaysToDateTimeIncludingMidnightTicks(FirstDay));
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
     readonly Fighter[] fighters;
     GameServer server;
@@ -100,9 +101,9 @@ public sealed class WarTests : IAsyncDisposable
             var present = hour < 5 * 24 ? fighters : fighters[1..]; // one comes back only in the end
             foreach (var fighter in present)
                 if (random.Next(12) == 0) await fighter.Come(random.Next(4) == 0 ? 0 : (uint)random.Next(1, 90_000));
-            time.now = time.now.AddHours(3);
+            time.Pass(TimeSpan.FromHours(3));
         }
-        time.now = time.now.AddDays(5); // the last war ends
+        time.Pass(TimeSpan.FromDays(5)); // the last war ends
         foreach (var fighter in fighters) await fighter.Come(0);
 
         foreach (var fighter in fighters) Assert.Equal(Expected(fighter), fighter.told.Select(places => places with { Overall = 0 }));
@@ -127,7 +128,7 @@ public sealed class WarTests : IAsyncDisposable
         await faithful.Come(95_000);
         for (int war = 0; war < 3; war++)
         {
-            time.now = time.now.AddDays(5);
+            time.Pass(TimeSpan.FromDays(5));
             await faithful.Come(10_000);
         }
         using var watcher = new Client(server, time);

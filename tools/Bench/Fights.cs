@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Quenmara.Tests;
 
 namespace Quenmara.Tools;
 

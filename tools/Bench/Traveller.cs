@@ -1,5 +1,4 @@
 using Quenmara.Server;
-using Quenmara.Tests;
 using static Quenmara.MinionSummonManager.SummonType;
 
 namespace Quenmara.Tools;
@@ -12,12 +11,6 @@ sealed class Traveller
 {
     /// <summary>How an enemy was met, and what it took to beat him.</summary>
     public sealed record Meeting(uint Enemy, uint HeroLevel, uint Power, double Day, int Fights, double Days);
-
-    /// <summary>Time comes with each visit, and stands still in between.</summary>
-    sealed class StandingTime : TimeProvider
-    {
-        public override long GetTimestamp() => 0;
-    }
 
     const int HoursBetweenVisits = 12;
 
@@ -32,7 +25,7 @@ sealed class Traveller
     public Traveller(int seed)
     {
         var quiet = new Quiet();
-        rules = new(new Clock(new StandingTime()), new RandomUtil(new Random(seed)), quiet, quiet, quiet);
+        rules = new(new Clock(new ManualTime()), new RandomUtil(new Random(seed)), quiet, quiet, quiet);
         rules.OnStart(LanguageManager.Language.English);
         now = start;
         rules.clock.OnPlayerLoaded(now);

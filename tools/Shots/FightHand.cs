@@ -1,5 +1,4 @@
 using Quenmara.Engine;
-using Quenmara.Tests;
 
 namespace Quenmara.Tools;
 

@@ -1,4 +1,3 @@
-using Quenmara.Tools;
 using static Quenmara.AdvisorManager;
 
 namespace Quenmara.Tests;

@@ -1,4 +1,3 @@
-using Quenmara.Tools;
 using static Quenmara.PlayerWorld;
 
 namespace Quenmara.Tests;

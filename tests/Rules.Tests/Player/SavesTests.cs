@@ -1,5 +1,3 @@
-using Quenmara.Tools;
-
 namespace Quenmara.Tests;
 
 /// <summary>Whatever changes a player asks for a save by itself, or the next crash takes it back.</summary>

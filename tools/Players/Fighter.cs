@@ -1,4 +1,4 @@
-namespace Quenmara.Tests;
+namespace Quenmara.Tools;
 
 /// <summary>
 /// Plays whole combats without a picture, like a player who takes the best swap, places the strongest minion and uses

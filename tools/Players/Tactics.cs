@@ -1,4 +1,4 @@
-namespace Quenmara.Tests;
+namespace Quenmara.Tools;
 
 /// <summary>How a simple player uses his minions.</summary>
 public static class Tactics

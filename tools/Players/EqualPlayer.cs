@@ -1,4 +1,4 @@
-namespace Quenmara.Tests;
+namespace Quenmara.Tools;
 
 /// <summary>Players who are as strong as their level: dressed like those whom they meet in duels, with cards that have grown as fast as expected.</summary>
 public static class EqualPlayer

@@ -10,12 +10,6 @@ namespace Quenmara.Tools;
 /// </summary>
 public sealed class GrownPlayer
 {
-    /// <summary>Time comes with each visit, and stands still in between.</summary>
-    sealed class StandingTime : TimeProvider
-    {
-        public override long GetTimestamp() => 0;
-    }
-
     const uint Level = 30;
     const int Days = 50;
     const int HoursBetweenVisits = 6;
@@ -33,7 +27,7 @@ public sealed class GrownPlayer
         now = start;
         this.carryOut = carryOut ?? ((_, deed, _) => deed());
         var quiet = new Quiet();
-        rules = new GameRules(new Clock(new StandingTime()), new RandomUtil(random), saves ?? quiet, quiet, quiet);
+        rules = new GameRules(new Clock(new ManualTime()), new RandomUtil(random), saves ?? quiet, quiet, quiet);
         rules.OnStart(LanguageManager.Language.English);
     }
 
