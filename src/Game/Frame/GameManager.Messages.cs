@@ -23,7 +23,7 @@ public sealed partial class GameManager
     public const string AdvisorTutorialIntroCompletedMessage = "Advisor tutorial intro completed";
     public const string LoadMainSceneMessage = "Load main scene";
     public const string LoadStorySceneMessage = "Load story scene";
-    public const string LoadAdvisorSceneForCreateHeroMessage = "Load advisor scene for create hero";
+    public const string LoadAdvisorSceneForCreateHeroMessage = AdvisorManager.LoadAdvisorSceneForCreateHeroMessage;
     public const string AdvisorCreateHeroMessage = "Advisor create hero: step {0}";
     public const string HeroCreationLoadMessage = "Hero creation load: {0}";
     public const string HeroCreationInitialValuesMessage = "Hero creation initial: {0} {1} {2} {3} {4} {5}";
@@ -34,8 +34,8 @@ public sealed partial class GameManager
     public const string HeroCreationCreateButtonMessage = "Hero creation create button: {0}";
     public const string HeroCreationSelectTextMessage = "Hero creation select text";
     public const string HeroCreationValidateInputMessage = "Hero creation validate input: {0}";
-    public const string LevelUpMessage = "Level up to {0}";
-    public const string TutorialProgressMessage = "Tutorial progress to {0}";
+    public const string LevelUpMessage = Player.LevelUpMessage;
+    public const string TutorialProgressMessage = AdvisorManager.TutorialProgressMessage;
     public const string AdFailedToLoadMessage = "Ad failed to load: {0}";
     public const string LowMemoryMessage = "Low memory reported";
 }

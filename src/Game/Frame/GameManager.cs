@@ -25,7 +25,6 @@ public sealed partial class GameManager
     /// <summary>How far a press may wander and still be a click, on a display of the reference density or less.</summary>
     const float DragThreshold = 10;
     const float ReferenceDensity = 160;
-    const string ExpoUserId = "#Expo";
 
     public readonly GameRun run;
     public readonly Stage stage;
@@ -85,7 +84,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>The marker of exhibition play.</summary>
-    public static bool IsExpoMode(string userId) => userId == ExpoUserId;
+    public static bool IsExpoMode(string userId) => userId == Player.ExpoUserId;
 
     /// <summary>The main loop, every frame.</summary>
     public void OnUpdate()

@@ -14,7 +14,7 @@ public sealed class GameRun : IDisposable
     public readonly SoundDesk sounds;
     public Network network;
     public readonly Services services;
-    public readonly Logger log = new(new ConsoleLogHandler());
+    public readonly Logger log = new(new ErrorOnlyLogHandler(new ConsoleLogHandler()));
 
     /// <summary>Everything that this run shows.</summary>
     public Node root = new();
@@ -47,9 +47,6 @@ public sealed class GameRun : IDisposable
         try { work(); }
         catch (Exception e) { log.Exception(e); }
     }
-
-    /// <summary>Three plain numbers.</summary>
-    public static string ApplicationVersion => typeof(GameRun).Assembly.GetName().Version!.ToString(3);
 
     void OnUpdate()
     {

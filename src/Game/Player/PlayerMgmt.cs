@@ -5,7 +5,7 @@ using ResponseStatus = BackendManager.ResponseStatus;
 /// <summary>Developers make, load and save players here.</summary>
 public sealed class PlayerMgmt : Scene
 {
-    public const string DefaultUserId = "#Dev";
+    public const string DefaultUserId = Player.DeveloperUserId;
 
     PlayerMgmtView view = null!;
 

@@ -16,7 +16,6 @@ public sealed class Loader : Node
     {
         this.run = run;
         Size = Stage.Size;
-        run.log.handler = new ErrorOnlyLogHandler(run.log.handler);
         (run.restartState.BaseWidth, run.restartState.BaseHeight) = run.device.ScreenSize;
         PickQuality();
         Children = [new LoaderView()];

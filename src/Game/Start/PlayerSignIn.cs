@@ -11,7 +11,6 @@ using ResponseStatus = BackendManager.ResponseStatus;
 public sealed class PlayerSignIn(GameManager gameManager, BackendManager backendManager, Action onPolicyNeeded, Action onPlayerLoaded)
 {
     const uint RndHashLength = 16;
-    const string DeveloperUserId = "#Dev";
 
     PlayerData currentPlayerData = null!;
     bool isAuthenticated;
@@ -82,7 +81,7 @@ public sealed class PlayerSignIn(GameManager gameManager, BackendManager backend
     public void SignInDeveloper()
     {
         isAuthenticated = true; // the service would name somebody else
-        currentPlayerData.userId = gameManager.googlePlayManager.SetFakeUserId(DeveloperUserId);
+        currentPlayerData.userId = gameManager.googlePlayManager.SetFakeUserId(Player.DeveloperUserId);
         LoadPlayer();
     }
 

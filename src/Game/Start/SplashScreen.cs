@@ -38,7 +38,7 @@ public sealed class SplashScreen : Scene
     void ShowView()
     {
         view?.Destroy();
-        Add(view = new(this, texts, GameRun.ApplicationVersion, approved));
+        Add(view = new(this, texts, Patch.AppVersion, approved));
     }
 
     protected override void OnLoaded() => signIn.Begin();

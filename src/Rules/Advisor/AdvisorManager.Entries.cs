@@ -5,7 +5,7 @@ namespace Quenmara;
 // Where the tutorial goes on when the player comes back to a map, and what a combat has the advisor explain.
 public sealed partial class AdvisorManager
 {
-    const string LoadAdvisorSceneForCreateHeroMessage = "Load advisor scene for create hero";
+    public const string LoadAdvisorSceneForCreateHeroMessage = "Load advisor scene for create hero";
 
     /// <summary>From this round on every ultimate is worth a word.</summary>
     const uint UltimateRound = 2;

@@ -5,7 +5,7 @@ public sealed partial class AdvisorManager
 {
     public const uint InTutorialStoryCombatCount = 3;
 
-    const string TutorialProgressMessage = "Tutorial progress to {0}";
+    public const string TutorialProgressMessage = "Tutorial progress to {0}";
 
     /// <summary>The panel sets it when it starts. Without one the advisor keeps silent.</summary>
     public bool hasPanel;

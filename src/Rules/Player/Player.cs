@@ -10,8 +10,12 @@ public sealed partial class Player : Hero
     public const uint BaseGemBoost = 4;
     public const string FakeUserMarker = "#";
 
+    // Ids that mark a way to play. They have no player on the server.
+    public const string DeveloperUserId = "#Dev";
+    public const string ExpoUserId = "#Expo";
+
+    public const string LevelUpMessage = "Level up to {0}";
     const uint FakeUserIdLength = 20;
-    const string LevelUpMessage = "Level up to {0}";
 
     public PlayerWorld playerWorld;
 
@@ -151,8 +155,7 @@ public sealed partial class Player : Hero
 
     public string GenerateFakeUserId() => FakeUserMarker + rules.random.GetRandomNumericalString(FakeUserIdLength);
 
-    /// <summary>Some ids only mark a way to play, and have no player on the server.</summary>
-    public bool CanSavePlayer(string userId) => !IsForbiddenSavePlayer && userId is not ("" or PlayerManager.BaseUserId or "#Dev" or "#Expo");
+    public bool CanSavePlayer(string userId) => !IsForbiddenSavePlayer && userId is not ("" or PlayerManager.BaseUserId or DeveloperUserId or ExpoUserId);
 
     /// <summary>For what is settled by now, and that no restart may settle anew. The source names the caller in logs.</summary>
     public void SaveAtOnce(string source)
