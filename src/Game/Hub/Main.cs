@@ -1,3 +1,5 @@
+using static Quenmara.MinionSummonManager.SummonType;
+
 namespace Quenmara;
 
 using Tab = TabsSceneManager.SceneType;
@@ -13,7 +15,6 @@ public sealed class Main : Scene
     public Tab lastLobbySceneType = Tab.LobbyStory;
 
     const uint DailyAndStreakRewardAfterTutorialStoryCombatCount = 1;
-    const uint TokensForSummon = 100;
 
     public MainView view { get; private set; } = null!;
     DeveloperBar? developerBar;
@@ -265,8 +266,7 @@ public sealed class Main : Scene
         view.quests.badge.Active = isTutorialCompleted
             && (news.questsDailyNotification || news.questsWeeklyNotification || news.questsMonthlyNotification || news.questsGeneralNotification);
         view.level.badge.Active = isTutorialCompleted && news.levelUnlocksNotification;
-        view.store.badge.Active = isTutorialCompleted
-            && (player.minionInfo.normalSummonToken >= TokensForSummon || player.minionInfo.specialSummonToken >= TokensForSummon);
+        view.store.badge.Active = StoreGoods.IsSummonAffordable(player, StoreNormal) || StoreGoods.IsSummonAffordable(player, StoreSpecial);
     }
 
     /// <summary>Only the shown one of the two buttons is looked after, once a second: it makes the generators catch up.</summary>

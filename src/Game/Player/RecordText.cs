@@ -12,23 +12,15 @@ public static class RecordText
     /// <summary>Places on the story map name the entries of a map.</summary>
     sealed class TileName : JsonConverter<(int x, int y)>
     {
-        public override (int x, int y) Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Parse(reader.GetString()!);
+        public override (int x, int y) Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => StoryInfo.DecodeTile(reader.GetString()!);
 
-        public override void Write(Utf8JsonWriter writer, (int x, int y) tile, JsonSerializerOptions options) => writer.WriteStringValue(Name(tile));
+        public override void Write(Utf8JsonWriter writer, (int x, int y) tile, JsonSerializerOptions options) => writer.WriteStringValue(StoryInfo.EncodeTile(tile));
 
         public override (int x, int y) ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            Parse(reader.GetString()!);
+            StoryInfo.DecodeTile(reader.GetString()!);
 
         public override void WriteAsPropertyName(Utf8JsonWriter writer, (int x, int y) tile, JsonSerializerOptions options) =>
-            writer.WritePropertyName(Name(tile));
-
-        static string Name((int x, int y) tile) => string.Create(CultureInfo.InvariantCulture, $"{tile.x}{StringUtil.TupleSeparator}{tile.y}");
-
-        static (int x, int y) Parse(string name)
-        {
-            string[] parts = name.Split(StringUtil.TupleSeparator);
-            return (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
-        }
+            writer.WritePropertyName(StoryInfo.EncodeTile(tile));
     }
 
     public static string Write(uint version, object record) =>

@@ -28,10 +28,9 @@ public sealed class CommonRewardIcon : Node
         this.commonReward = commonReward;
         icon.PictureName = commonReward.GetIconSprite();
         value.currentValueText.Colour = SKColors.White; // before the number takes note of it as its own
-        bool isTime = commonReward.rewardType is CommonReward.Type.WoodTimed or CommonReward.Type.StoneTimed or CommonReward.Type.GoldTimed;
         value.Init(
             forcedValue == OwnValue ? commonReward.GetRewardValue() : forcedValue, shortendEncoding: true,
-            formatAsCountdown: isTime, changeColorWhenValueChanges: changeColorWhenValueChanges);
+            formatAsCountdown: commonReward.IsTimed, changeColorWhenValueChanges: changeColorWhenValueChanges);
     }
 
     /// <summary>Shows a cost in red that the player can't pay.</summary>

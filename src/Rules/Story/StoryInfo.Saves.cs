@@ -49,10 +49,10 @@ public sealed partial class StoryInfo
         completedStoryTiles.UnionWith(reader.ReadTexts().Select(DecodeTile));
     }
 
-    static string EncodeTile((int x, int y) tile) =>
+    public static string EncodeTile((int x, int y) tile) =>
         string.Create(CultureInfo.InvariantCulture, $"{tile.x}{StringUtil.TupleSeparator}{tile.y}");
 
-    static (int x, int y) DecodeTile(string text) =>
+    public static (int x, int y) DecodeTile(string text) =>
         text.Split(StringUtil.TupleSeparator) is [var x, var y]
         && int.TryParse(x, CultureInfo.InvariantCulture, out int column) && int.TryParse(y, CultureInfo.InvariantCulture, out int row)
             ? (column, row)
