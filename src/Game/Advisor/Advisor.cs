@@ -6,9 +6,6 @@ using AdviceTrigger = AdvisorManager.AdviceTrigger;
 /// <summary>The advisor speaks, and points at what he speaks of: goes through <see cref="AdvisorScript"/>, one state after the other.</summary>
 public sealed partial class Advisor : Scene
 {
-    const string StartMessage = "Start advisor: {0} {1} {2}";
-    const string LoadMessage = "Load advisor scene: {0}";
-
     AdvisorView view = null!;
     AdvisorReach reach = null!;
     AdvisorSceneState advisorSceneState;
@@ -54,7 +51,7 @@ public sealed partial class Advisor : Scene
     public override void LoadScene()
     {
         base.LoadScene();
-        gameManager.LogMessage(player.rndHash, StartMessage, advisorManager.currentGadaboutState, advisorManager.currentInGameAdvice, player.currentAdvice);
+        gameManager.LogMessage(player.rndHash, GameManager.StartAdvisorMessage, advisorManager.currentGadaboutState, advisorManager.currentInGameAdvice, player.currentAdvice);
         view.Hush();
         view.IsMaskOn = true;
         line = null;
@@ -63,7 +60,7 @@ public sealed partial class Advisor : Scene
         if (advisorSceneState == Finish || AdvisorScript.Find(advisorSceneState).Guide != null) player.guide.currentGuide = Guide.Type.Count;
     }
 
-    protected override void OnLoaded() => gameManager.LogMessage(player.rndHash, LoadMessage, "Loading");
+    protected override void OnLoaded() => gameManager.LogMessage(player.rndHash, GameManager.LoadAdvisorSceneMessage, "Loading");
 
     protected override void OnShowing()
     {

@@ -8,9 +8,6 @@ using ResourceType = PlayerWorld.ResourceType;
 /// <summary>What the advisor can speak of, point at and do on the other screens: the words of his script.</summary>
 public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
 {
-    const string IntroductionMessage = "Advisor tutorial intro: step {0}";
-    const string CreateHeroMessage = "Advisor create hero: step {0}";
-
     public readonly LanguageManager texts = gameManager.languageManager;
     public readonly AdvisorManager advisor = gameManager.advisorManager;
     public readonly GameSceneManager scenes = gameManager.gameSceneManager;
@@ -191,7 +188,7 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
 
     // ---- the beginning
 
-    public void LogIntroduction(int step) => gameManager.LogMessage(player.rndHash, IntroductionMessage, step);
+    public void LogIntroduction(int step) => gameManager.LogMessage(player.rndHash, GameManager.AdvisorTutorialIntroMessage, step);
 
     /// <summary>The start screen keeps the pictures until the curtain has closed over them.</summary>
     public void Reveal(int step, int first, int? second = null)
@@ -207,13 +204,13 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
 
     public void BeginHeroCreation()
     {
-        gameManager.LogMessage(player.rndHash, CreateHeroMessage, 1);
+        gameManager.LogMessage(player.rndHash, GameManager.AdvisorCreateHeroMessage, 1);
         story.storyPlayerMainObject.Active = false;
     }
 
     public void LoadHeroCreation()
     {
-        gameManager.LogMessage(player.rndHash, CreateHeroMessage, 3);
+        gameManager.LogMessage(player.rndHash, GameManager.AdvisorCreateHeroMessage, 3);
         scenes.LoadHeroCreation();
     }
 
