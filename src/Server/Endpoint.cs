@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -22,7 +21,7 @@ public sealed partial class Endpoint(ServerSettings settings, Database database,
         }
         catch (RefusedException e)
         {
-            context.Response.Headers.Date = settings.Time.GetUtcNow().ToString("R", CultureInfo.InvariantCulture); // perhaps the game's clock is wrong
+            context.Response.Headers.Date = settings.Time.GetUtcNow().ToString("R"); // perhaps the game's clock is wrong
             return Results.StatusCode((int)e.status);
         }
         catch (Exception e) when (e is BadRequestException or FormatException or OverflowException)
@@ -80,7 +79,7 @@ public sealed partial class Endpoint(ServerSettings settings, Database database,
     async Task<ServerResponse> LoadPlayer(string userId, string exceptions)
     {
         var reply = await accounts.Load(userId);
-        if (exceptions != "" && reply is LoadPlayerResponse player) await Log(string.Create(CultureInfo.InvariantCulture, $"player {player.playerId}"), exceptions);
+        if (exceptions != "" && reply is LoadPlayerResponse player) await Log($"player {player.playerId}", exceptions);
         return reply;
     }
 
@@ -128,7 +127,7 @@ public sealed partial class Endpoint(ServerSettings settings, Database database,
     GetPlayerInfoByPlayerIdsResponse.PlayerInfo Describe(Account player)
     {
         uint vp = database.Read(players => players.ScoreBy(Today, player.Id))?.On(Today).OverallVp ?? 0;
-        return new() { playerId = player.Id, name = player.Name, lvl = player.Level, rank = Ranking.CalculateOverallRank(vp).ToString(CultureInfo.InvariantCulture) };
+        return new() { playerId = player.Id, name = player.Name, lvl = player.Level, rank = Ranking.CalculateOverallRank(vp).ToString() };
     }
 
     async Task<IResult> Log(Form form)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json;
 using Quenmara.Server;
@@ -35,7 +34,7 @@ sealed class BusyPlayer(HttpClient http, ECDsa key, TimeProvider time)
     {
         uint version = Saved + 1;
         record ??= NewPlayer.Make(userId, marketing: false, time, new Random(1), isTaught: true);
-        record.version = record.diamond = version.ToString(CultureInfo.InvariantCulture);
+        record.version = record.diamond = version.ToString();
         await Ask<SavePlayerResponse>(Operation.SavePlayer, record.Fields.Skip(1));
         Saved = version;
     }

@@ -2,7 +2,6 @@
 // the screens.
 // With "--size 1920x1080" behind the name it is drawn that large.
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Quenmara;
 using Quenmara.Engine;
@@ -15,7 +14,7 @@ const string Memory = "in memory", Window = "in a window";
 var size = new Vector2(1280, 720);
 if (args is [.., "--size", var wanted])
 {
-    float[] sides = [.. wanted.Split('x').Select(side => float.Parse(side, CultureInfo.InvariantCulture))];
+    float[] sides = [.. wanted.Split('x').Select(side => float.Parse(side))];
     size = new(sides[0], sides[1]);
     args = args[..^2];
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Tools;
 
@@ -16,7 +15,7 @@ public sealed class Diary(TextWriter page, TimeProvider time, bool tellsAll)
 
     public double Day => (time.GetUtcNow() - birth).TotalDays;
 
-    public void Write(string line) => page.WriteLine(string.Create(CultureInfo.InvariantCulture, $"day {Day,6:0.00}  {line}"));
+    public void Write(string line) => page.WriteLine($"day {Day,6:0.00}  {line}");
 
     /// <summary>A deed that explains a fault, should one follow.</summary>
     public void Remember(string deed)

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Tools;
 
@@ -65,7 +64,7 @@ public sealed class Ledger(Diary diary)
         var standing = StandingOf(player);
         daysWithoutGrowth = last != null && !HasGrown(last, standing) ? daysWithoutGrowth + (int)diary.Day - today : 0;
         string flow = string.Join(", ", purses.Select((purse, i) => $"{purse.Name} {purseContents[i]} (+{gained[i]} -{spent[i]})"));
-        diary.Write(string.Create(CultureInfo.InvariantCulture, $"DAY {today}: {standing}; {flow}; {string.Join(", ", deeds.Select(deed => $"{deed.Value} {deed.Key}"))}; {daysWithoutGrowth} days without growth"));
+        diary.Write($"DAY {today}: {standing}; {flow}; {string.Join(", ", deeds.Select(deed => $"{deed.Value} {deed.Key}"))}; {daysWithoutGrowth} days without growth");
         if (daysWithoutGrowth >= BoringDays) diary.Complain($"nothing has grown for {daysWithoutGrowth} days: {standing}");
         (last, today) = (standing, (int)diary.Day);
         deeds.Clear();

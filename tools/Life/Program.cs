@@ -1,6 +1,5 @@
 // Plays a life with the game through its screens, and prints its diary with all that was wrong.
 using System.Diagnostics;
-using System.Globalization;
 using System.Runtime.InteropServices;
 using Quenmara.Tools;
 
@@ -13,7 +12,7 @@ const string Help = """
     --all               tells of every press
     """;
 
-if (args is not [var days, ..] || !double.TryParse(days, CultureInfo.InvariantCulture, out double length))
+if (args is not [var days, ..] || !double.TryParse(days, out double length))
 {
     Console.WriteLine(Help);
     return 1;
@@ -23,12 +22,12 @@ using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Environ
 long begun = Stopwatch.GetTimestamp();
 using var life = new Life(Console.Out, new()
 {
-    Seed = int.Parse(Option("--seed") ?? "1", CultureInfo.InvariantCulture), Language = Option("--lang") ?? "en",
+    Seed = int.Parse(Option("--seed") ?? "1"), Language = Option("--lang") ?? "en",
     TellsAll = args.Contains("--all"), PictureFolder = Option("--pictures") is { } folder ? Directory.CreateDirectory(folder).FullName : null,
 });
 life.Play(length);
 life.diary.Close();
-Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"played in {Stopwatch.GetElapsedTime(begun).TotalMinutes:0.0} minutes"));
+Console.WriteLine($"played in {Stopwatch.GetElapsedTime(begun).TotalMinutes:0.0} minutes");
 return life.diary.Faults.Count == 0 ? 0 : 1;
 
 string? Option(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

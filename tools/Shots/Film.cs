@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Quenmara.Engine;
 using SkiaSharp;
@@ -79,7 +78,7 @@ sealed class Film : IDisposable
         foreach (var (place, (picture, time)) in shots.Index())
         {
             float x = place % Columns * step.Width, y = place / Columns * step.Height;
-            sheet.Canvas.DrawText(string.Create(CultureInfo.InvariantCulture, $"{time - shots[0].Time:0.0} s"), x + Gap, y + LetterSize, SKTextAlign.Left, letters, ink);
+            sheet.Canvas.DrawText($"{time - shots[0].Time:0.0} s", x + Gap, y + LetterSize, SKTextAlign.Left, letters, ink);
             sheet.Canvas.DrawImage(picture, x, y + StampHeight, SKSamplingOptions.Default);
         }
         using var whole = sheet.Snapshot();

@@ -1,5 +1,4 @@
 // Draws any screen of the game without a display.
-using System.Globalization;
 using Quenmara;
 using Quenmara.Tools;
 using SkiaSharp;
@@ -70,7 +69,7 @@ void DrawTutorial(string folder)
 void Shoot(string name, string file)
 {
     using var rehearsal = Rehearse(name);
-    using var film = new Film(rehearsal.host, Part(), double.Parse(Option("--seconds") ?? "2", CultureInfo.InvariantCulture));
+    using var film = new Film(rehearsal.host, Part(), double.Parse(Option("--seconds") ?? "2"));
     Screens.Open(rehearsal.host, rehearsal.run, name);
     film.Roll();
     while (!film.IsFull) Hands.Play(rehearsal, name);
@@ -91,6 +90,6 @@ SKRectI Part()
     return SKRectI.Create(sides[0], sides[1], sides[2], sides[3]);
 }
 
-static int[] Numbers(string text) => [.. text.Split('x', ',').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+static int[] Numbers(string text) => [.. text.Split('x', ',').Select(number => int.Parse(number))];
 
 string? Option(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quenmara.Engine;
 using Quenmara.Server;
 
@@ -60,7 +59,7 @@ public sealed class Rehearsal : IDisposable
         Screens.OpenHub(host, run);
         var record = PlayerSaveData.Prepare(GrownPlayer.Create(game.rules.clock.CurrentDateTime));
         record.userId = game.player.userId;
-        record.version = (game.player.version + 1).ToString(CultureInfo.InvariantCulture);
+        record.version = (game.player.version + 1).ToString();
         game.saveManager.SavePlayerFromDataSync("Rehearsal", record);
         host.Frame();
         host.Frame();

@@ -119,7 +119,7 @@ sealed class RichText
     static float SizeNamed(ReadOnlySpan<char> value, float size)
     {
         bool share = value.EndsWith("%");
-        if (!float.TryParse(value.TrimEnd('%'), CultureInfo.InvariantCulture, out float number) || number <= 0) return 1;
+        if (!float.TryParse(value.TrimEnd('%'), out float number) || number <= 0) return 1;
         return share ? number / 100 : number / size;
     }
 

@@ -78,7 +78,7 @@ public static class AdviceLines
         new(RiftsPart4, a => a.texts.inGameAdvicesRifts[3]),
         new(RiftsPart5, a => a.texts.inGameAdvicesRifts[4]),
         new(RiftsPart6, a => a.texts.inGameAdvicesRifts[5]) { Completes = true, Next = Finish },
-        new(FitnessPart1, a => string.Format(a.texts.inGameAdvicesFitness[0], 3)) { Advice = InGameAdvice.Fitness, Corner = TopRight },
+        new(FitnessPart1, a => string.Format(a.texts.inGameAdvicesFitness[0], PlayerMinionCard.MaxFitness)) { Advice = InGameAdvice.Fitness, Corner = TopRight },
         new(FitnessPart2, a => string.Format(a.texts.inGameAdvicesFitness[1], AdvisorReach.FitnessStep)) { Completes = true, Corner = TopRight, Next = Finish },
         new(BlockGame, a => a.texts.inGameAdvicesBlockGame) { Advice = InGameAdvice.BlockGame, Trigger = Blocker, Next = Finish },
         new(GadaboutVpOffer, a => string.Format(a.texts.gadaboutVpOffer, a.OfferedVp)) { Offer = GadaboutState.OfferPresented, IsDark = true, Trigger = Gadabout_ButtonClick, Next = Finish },

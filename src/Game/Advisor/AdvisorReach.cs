@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -158,7 +157,7 @@ public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
     public string DrawingBonus => Percent(Symbol.FinalScore[(int)gameManager.combatManager.currentSymbolEval] - 1);
     public static string FitnessStep => Percent(PlayerMinionCard.FitnessAttackLimits[2] - PlayerMinionCard.FitnessAttackLimits[1]);
 
-    static string Percent(decimal share) => ((uint)(share * 100)).ToString(CultureInfo.InvariantCulture);
+    static string Percent(decimal share) => ((uint)(share * 100)).ToString();
 
     /// <summary>No other one: pieces that have just fallen in would be free.</summary>
     public void AllowSwap((int x, int y) from, (int x, int y) to)

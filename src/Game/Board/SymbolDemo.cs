@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -66,7 +65,7 @@ public sealed class SymbolDemo : Scene
     {
         double passed = FrameNow - symbolDrawingStartTime, timeout = currentSymbol!.timeout;
         double left = symbolDrawingWarmupCompleted ? Math.Max(0, timeout - passed) : timeout;
-        view.symbolDrawingTimer.Text = left.ToString("#0.000", CultureInfo.InvariantCulture);
+        view.symbolDrawingTimer.Text = left.ToString("#0.000");
         if (!symbolDrawingWarmupCompleted) { if (passed >= SymbolDrawingWarmupLimit) StartTimeLimit(); }
         else if (passed >= timeout) symbolDemoSceneState = SymbolDemoSceneState.SymbolReady;
     }

@@ -82,7 +82,7 @@ public sealed class CombatSummaryStory : Node
     {
         ShowLevel(rewards.levelBefore);
         levelAlpha.Init(1, 1);
-        heroLevelImage.PictureName = $"UI/Level{rewards.levelBefore / ResourceManager.LevelsPerLevelImage}";
+        heroLevelImage.PictureName = ResourceManager.GetLevelImageName(rewards.levelBefore);
         staminaRewardPanel.Active = rewards.staminaCost != null;
         staminaText.Text = $"{rewards.staminaCost}";
         bool isAtTop = rewards.levelBefore >= Experience.MaxLevel; // nothing is left to earn: the badge has the panel to itself

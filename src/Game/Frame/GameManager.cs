@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -118,7 +117,7 @@ public sealed partial class GameManager
     {
         try
         {
-            backendManager.Log(rndHash, p.Length == 0 ? message : string.Format(CultureInfo.InvariantCulture, message, p));
+            backendManager.Log(rndHash, p.Length == 0 ? message : string.Format(message, p));
         }
         catch (Exception e)
         {

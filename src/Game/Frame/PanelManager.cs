@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -18,7 +17,7 @@ public sealed class PanelManager
         if (!fpsCounterPanel.ActiveInTree) return;
         if (fpsList.Count == AverageFromFrameCount) fpsList.RemoveAt(0);
         fpsList.Add(1 / gameManager.stage.time.RealDelta);
-        fpsCounterPanel.Text = fpsList.Average().ToString(CultureInfo.InvariantCulture);
+        fpsCounterPanel.Text = fpsList.Average().ToString();
     }
 
     public void OnToggleFpsCounterButton()

@@ -56,6 +56,9 @@ public sealed class ResourceManager
         _ => null,
     };
 
+    /// <summary>The badge on which a hero's level stands.</summary>
+    public static string GetLevelImageName(uint heroLevel) => $"UI/Level{heroLevel / LevelsPerLevelImage}";
+
     public static string GetIconNameForDiamond() => Tag("DiamondIcon");
     public static string GetIconNameForSkinsOwned() => Tag("SkinsOwned");
     public static string GetIconNameForCombatToken() => Tag("CombatToken");

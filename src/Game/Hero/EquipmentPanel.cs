@@ -56,7 +56,7 @@ public sealed class EquipmentPanel : Node
         playerHero.SetupSlotsForHero(player);
         pet.Init();
         pet.SelectPet(player.pet);
-        levelImage.PictureName = $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}";
+        levelImage.PictureName = ResourceManager.GetLevelImageName(player.heroLevel);
         level.Text = $"{player.heroLevel}";
         playerName.Text = player.heroName;
         var (xp, needed) = Experience.GetProgress(player.heroLevel, player.xp);

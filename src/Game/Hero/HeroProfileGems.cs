@@ -80,10 +80,7 @@ public sealed class HeroProfileGems : HeroProfileBase
         base.UnloadScene();
     }
 
-    public override void OnSceneDisable()
-    {
-        panel.Hide();
-    }
+    public override void OnSceneDisable() => panel.Hide();
 
     public override void HandleEscape()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -37,7 +36,7 @@ public sealed class TopBar : Node
         var value = (player.heroLevel, player.IsForbiddenSavePlayer);
         if (levelValue == value) return;
         levelValue = value;
-        heroLevel.Text = player.heroLevel.ToString(CultureInfo.InvariantCulture) + (player.IsForbiddenSavePlayer ? "'" : "");
-        heroLevelImage.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}");
+        heroLevel.Text = $"{player.heroLevel}{(player.IsForbiddenSavePlayer ? "'" : "")}";
+        heroLevelImage.PictureName = ResourceManager.GetLevelImageName(player.heroLevel);
     }
 }

@@ -35,12 +35,15 @@ public sealed class MinionCardFace : Kept
     /// <summary>The ribbon of a new card lies where the level stands.</summary>
     public bool ShowsLevel { set => levelPlate.Active = baseLevel.Active = value; }
 
+    /// <summary>What adorns the frame of the rarest.</summary>
+    public static string? GetCrown(uint starCount) => starCount < FirstRichFrame ? null : $"Cards/Frame{starCount}";
+
     public void Show(PlayerMinionCard card)
     {
         var desc = card.GetDesc();
         avatarImage.PictureName = $"Dynamic/CardAvatar{card.type}";
         border.PictureName = $"Cards/Frame{desc.elementType}";
-        crown.PictureName = desc.starCount < FirstRichFrame ? null : $"Cards/Frame{desc.starCount}";
+        crown.PictureName = GetCrown(desc.starCount);
         stars.PictureName = $"Cards/Stars{desc.starCount}";
         power.Text = $"{card.perXpData.power}";
         baseLevel.Text = $"{card.perXpData.level}";

@@ -8,7 +8,6 @@ public sealed class MinionSummonCard : Node
     /// <summary>Among many, each card follows the one before.</summary>
     const float SecondsBetweenCards = 0.06f;
 
-    const uint FirstRichFrame = 4;
 
     readonly Node front, back;
     readonly ClipPlayer animator = new();
@@ -25,7 +24,7 @@ public sealed class MinionSummonCard : Node
                 new Image("Cards/Glow") { Place = new(-20, -20, 240, 304) },
                 new Image($"Dynamic/CardAvatar{type}") { Place = new(12, 12, 176, 176) },
                 new Image($"Cards/Frame{desc.elementType}") { Size = MinionCardFace.CardSize },
-                new Image { PictureName = desc.starCount < FirstRichFrame ? null : $"Cards/Frame{desc.starCount}", Place = new(-20, -30, 240, 300) },
+                new Image { PictureName = MinionCardFace.GetCrown(desc.starCount), Place = new(-20, -30, 240, 300) },
                 new Image($"Cards/Stars{desc.starCount}") { Place = new(14, 162, 172, 43) },
                 new Label(texts.minionNames[(int)type]) { Style = Theme.Outlined(36), Align = TextAlign.Middle, Lines = 1, Place = new(18, 204, 164, 52) }),
             animator,

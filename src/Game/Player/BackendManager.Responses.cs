@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Quenmara;
@@ -32,7 +31,7 @@ public sealed partial class BackendManager
     /// <summary>Reports a question that failed, and shows the panel that fits.</summary>
     public static void HandleNotCompletedResponse(GameManager gameManager, string operationId, ResponseStatus responseStatus, ServerResponse? response)
     {
-        gameManager.log.Log($"[{operationId}] failed: {responseStatus} with code {response?.code.ToString(CultureInfo.InvariantCulture) ?? "[empty]"}");
+        gameManager.log.Log($"[{operationId}] failed: {responseStatus} with code {response?.code.ToString() ?? "[empty]"}");
         if (responseStatus == ResponseStatus.RestartRequired) gameManager.storageManager.RemovePlayerSave();
         gameManager.utilityPanelManager.ShowUtilityPanel(responseStatus switch
         {

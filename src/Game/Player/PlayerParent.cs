@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -41,7 +40,7 @@ public sealed class PlayerParent : Row
         setParentLabel.Text = SetParentButtonInitial;
         setParentButton.Enabled = !hasParent;
         setParentInputField.Text = hasParent ? DefaultParentInfo : "";
-        if (hasParent) backendManager.GetPlayerInfoByPlayerIds(Number(player.parent), OnGetPlayerInfoByPlayerIdsResponse);
+        if (hasParent) backendManager.GetPlayerInfoByPlayerIds($"{player.parent}", OnGetPlayerInfoByPlayerIdsResponse);
     }
 
     void OnGetPlayerInfoByPlayerIdsResponse(ResponseStatus status, GetPlayerInfoByPlayerIdsResponse? response)
@@ -81,7 +80,5 @@ public sealed class PlayerParent : Row
         setParentButton.Enabled = false;
     }
 
-    static string Describe(uint id, string name, uint level) => $"{Number(id)} / {name} / {Number(level)}";
-
-    static string Number(uint value) => value.ToString(CultureInfo.InvariantCulture);
+    static string Describe(uint id, string name, uint level) => $"{id} / {name} / {level}";
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -65,7 +64,7 @@ public sealed class QueueManager
         }
     }
 
-    static string Length<T>(List<T>? list) => list?.Count.ToString(CultureInfo.InvariantCulture) ?? "null";
+    static string Length<T>(List<T>? list) => list?.Count.ToString() ?? "null";
 
     /// <summary>Applies one batch, in the order of the ids. Status messages change nothing.</summary>
     public void HandleQueueAndStatusMessages(List<QueueMessage>? queue, uint lastGlobalNewsId)
@@ -77,7 +76,7 @@ public sealed class QueueManager
 
         if (messages.Length > 0 && player.CanSavePlayer(player.userId))
             gameManager.saveManager.SavePlayerSync(
-                "QueueManager", SavePlayerTask.ConsumeQueueMessages, messages[^1].id.ToString(CultureInfo.InvariantCulture));
+                "QueueManager", SavePlayerTask.ConsumeQueueMessages, messages[^1].id.ToString());
         else gameManager.saveManager.SavePlayerBestEffort();
         player.newElement.OnNewsCheck(lastGlobalNewsId);
     }
@@ -94,7 +93,7 @@ public sealed class QueueManager
 
     static void Apply(Player player, string[] content)
     {
-        uint Field(int index) => uint.Parse(content[index], CultureInfo.InvariantCulture);
+        uint Field(int index) => uint.Parse(content[index]);
 
         switch ((QueueMessage.Type)Field(0))
         {

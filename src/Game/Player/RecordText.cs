@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -24,7 +23,7 @@ public static class RecordText
     }
 
     public static string Write(uint version, object record) =>
-        version.ToString(CultureInfo.InvariantCulture) + JsonSerializer.Serialize(record, record.GetType(), Options);
+        $"{version}{JsonSerializer.Serialize(record, record.GetType(), Options)}";
 
     /// <summary>A text that begins with the record was written before versions were; it counts as the first.</summary>
     /// <exception cref="InvalidDataException">The record is missing, or a field that must hold something holds nothing.</exception>
@@ -32,7 +31,7 @@ public static class RecordText
     {
         int start = text.IndexOf('{');
         if (start < 0) throw new InvalidDataException("there is no record");
-        uint version = start == 0 ? 1 : uint.Parse(text.AsSpan(0, start), CultureInfo.InvariantCulture);
+        uint version = start == 0 ? 1 : uint.Parse(text.AsSpan(0, start));
         var record = JsonSerializer.Deserialize<T>(text.AsSpan(start), Options)!;
         int empty = typeof(T).GetFields().Count(field => !field.IsStatic && field.GetValue(record) == null);
         return empty == 0 ? (version, record) : throw new InvalidDataException($"{empty} fields hold nothing");

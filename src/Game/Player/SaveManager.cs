@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -162,7 +161,7 @@ public sealed class SaveManager : ISaves
         if (kept.RemoveAll(old => VersionOf(old) <= sentVersion) > 0) gameManager.storageManager.StorePlayerSaves(kept);
     }
 
-    static uint VersionOf(PlayerSaveData data) => uint.Parse(data.version, CultureInfo.InvariantCulture);
+    static uint VersionOf(PlayerSaveData data) => uint.Parse(data.version);
 
     public void StorePlayer(PlayerData playerData) => gameManager.storageManager.StorePlayer(playerData);
 
@@ -234,7 +233,7 @@ public sealed class SaveManager : ISaves
     {
         int count = ++gameManager.DefaultSavingSpinnerRequestedCount;
         gameManager.defaultSavingSpinner.Active = true;
-        gameManager.log.Log(string.Create(CultureInfo.InvariantCulture, $"Default saving spinner enabled: {count}"));
+        gameManager.log.Log($"Default saving spinner enabled: {count}");
     }
 
     public void DisableSavingSpinner()
@@ -242,6 +241,6 @@ public sealed class SaveManager : ISaves
         int count = --gameManager.DefaultSavingSpinnerRequestedCount;
         if (count > 0) return;
         gameManager.defaultSavingSpinner.Active = false;
-        gameManager.log.Log(string.Create(CultureInfo.InvariantCulture, $"Default saving spinner disabled: {count}"));
+        gameManager.log.Log($"Default saving spinner disabled: {count}");
     }
 }

@@ -3,8 +3,6 @@ namespace Quenmara;
 /// <summary>What the hero's values would be with an item on, and what that changes.</summary>
 public sealed class ItemPreview : Node
 {
-    static readonly string[] pictures = [.. Enumerable.Range(0, (int)Element.ElementType.Count).Select(i => $"UI/{(Element.ElementType)i}"), "UI/HealthPoints"];
-
     readonly ItemPreviewRow[] stats;
     readonly ItemPreviewRow[] extras = [new(), new()];
     readonly Image[] keyElements;
@@ -12,7 +10,7 @@ public sealed class ItemPreview : Node
     public ItemPreview()
     {
         Size = new(620, 776);
-        stats = [.. pictures.Select(picture => new ItemPreviewRow { Picture = picture })];
+        stats = [.. ResourceManager.SkinBonusIconName.Take((int)Element.ElementType.Count + 1).Select(icon => new ItemPreviewRow { Picture = $"UI/{icon}" })];
         keyElements = [.. stats.Take((int)Element.ElementType.Count).Select(row => row.Star)];
         Children =
         [
@@ -33,16 +31,15 @@ public sealed class ItemPreview : Node
         extras[1].Active = item.slot is < Item.Slot.Ring;
         if (item.slot < Item.Slot.Amulet) ShowCritical(player, with);
         else if (item.slot == Item.Slot.Amulet) ShowBonuses(player, item);
-        else extras[0].ShowPicture($"UI/Ultimates{item.ultimate}");
+        else extras[0].ShowPicture(Item.GetPicture(item.ultimate));
     }
 
     void ShowCritical(Player player, Fitting with)
     {
-        const uint Normal = 100; // damage is held in percent of a normal hit
         extras[0].Picture = "UI/CriticalChance";
         extras[0].Show(with.criticalChance, (int)with.criticalChance - (int)player.criticalChance, "%");
         extras[1].Picture = "UI/CriticalDamage";
-        extras[1].Show(with.criticalDamage - Normal, (int)with.criticalDamage - (int)player.criticalDamage, "%");
+        extras[1].Show(with.criticalDamage - Hero.InitCriticalDamage, (int)with.criticalDamage - (int)player.criticalDamage, "%");
     }
 
     void ShowBonuses(Player player, Item item)
@@ -50,7 +47,7 @@ public sealed class ItemPreview : Node
         foreach (var (row, bonus) in extras.Zip(item.rewardBonus))
         {
             uint present = player.rewardBonus.FirstOrDefault(own => own.type == bonus.type)?.value ?? 0;
-            row.Picture = $"UI/ItemBonusSmall{(uint)bonus.type + 1}";
+            row.Picture = Item.GetSmallPicture(bonus.type);
             row.Show(bonus.value, (int)bonus.value - (int)present, "%");
         }
     }

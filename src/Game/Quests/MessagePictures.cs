@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -19,5 +18,5 @@ public static class MessagePictures
     }
 
     /// <summary>The same in every language.</summary>
-    public static string FormatDate(uint seconds) => DateUtil.SecondsToDateTime(seconds).ToString("M/d/yyyy", CultureInfo.InvariantCulture);
+    public static string FormatDate(uint seconds) => DateUtil.SecondsToDateTime(seconds).ToString("M/d/yyyy");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -26,7 +25,7 @@ public sealed class QuestIcon : Node
         string step = quest.id is Quest.Id.JewelFreak or Quest.Id.Careerist or Quest.Id.Explorer ? $"_{quest.level}" : "";
         icon.PictureName = $"UI2/QuestsIcon{(int)quest.id}{step}";
         innerText.Active = quest.id == Quest.Id.Prodigy;
-        innerText.Text = quest.targetValue.ToString(CultureInfo.InvariantCulture);
+        innerText.Text = quest.targetValue.ToString();
         string? seal = quest.id switch { Quest.Id.Sprinter => "WaxSeal", Quest.Id.Veteran => "WaxSealWar", _ => null };
         innerIcon.Active = seal != null;
         if (seal != null) innerIcon.PictureName = $"UI/{seal}{quest.level + FirstSeal}";

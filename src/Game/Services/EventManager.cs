@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -38,7 +37,7 @@ public sealed class EventManager : IReports
     public void OnSymbolScore(uint symbolscore) => LogEvent("drawing", ("symbol_score", symbolscore));
 
     public void OnChestBought(uint chestLevel, ChestManager.ChestType chestType) =>
-        LogEvent("chest_bought", ("chest_level", chestLevel.ToString(CultureInfo.InvariantCulture)), ("chest_type", chestType.ToString()));
+        LogEvent("chest_bought", ("chest_level", chestLevel.ToString()), ("chest_type", chestType.ToString()));
 
     public void OnRestartPanel(UtilityPanelManager.UtilityPanelType type) => LogEvent("restart_panel", ("panel_type", type.ToString()));
 
@@ -49,7 +48,7 @@ public sealed class EventManager : IReports
         else openedThrough = notificationType;
     }
 
-    public void OnAutoRetry(uint retryIndex) => LogEvent("auto_retry", ("retry_index", retryIndex.ToString(CultureInfo.InvariantCulture)));
+    public void OnAutoRetry(uint retryIndex) => LogEvent("auto_retry", ("retry_index", retryIndex.ToString()));
 
     public void OnSetCurrentAdvice(AdvisorManager.Advice advice)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -6,7 +5,7 @@ namespace Quenmara;
 public sealed class LogAnalytics(Logger log) : IAnalytics
 {
     public void LogEvent(string name, params (string Name, object Value)[] parameters) =>
-        log.Log($"[Event] {name} {string.Join(", ", parameters.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.Name} = {p.Value}")))}");
+        log.Log($"[Event] {name} {string.Join(", ", parameters.Select(p => $"{p.Name} = {p.Value}"))}");
 
     public void FetchDeferredLink(Action<string?> answer) => answer(null);
 }

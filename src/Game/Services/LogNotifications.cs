@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -10,7 +9,7 @@ public sealed class LogNotifications(Logger log) : INotifications
     public void RegisterChannel(string id, string name, string description) { }
 
     public void Schedule(string title, string text, DateTime localFireTime, string data, string channel) =>
-        log.Log(string.Create(CultureInfo.InvariantCulture, $"[Reminder] {localFireTime:yyyy-MM-dd HH:mm} {title}: {text}"));
+        log.Log($"[Reminder] {localFireTime:yyyy-MM-dd HH:mm} {title}: {text}");
 
     public void CancelAll() { }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -97,7 +96,7 @@ public sealed partial class NotificationManager
         var fireTime = gameManager.rules.clock.GetPhoneTimeTruncatedToSeconds().AddSeconds(notification.fireTime);
         service.Schedule(texts.notificationTitles[(int)type], texts.notificationTexts[(int)type],
             fireTime, type.ToString(), NotificationChannels[(int)type].ToString());
-        gameManager.log.Log(string.Create(CultureInfo.InvariantCulture, $"[Notification] {type}: {notification.fireTime}"));
+        gameManager.log.Log($"[Notification] {type}: {notification.fireTime}");
     }
 
     void Clear()

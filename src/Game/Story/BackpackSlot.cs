@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -32,7 +31,7 @@ public sealed class BackpackSlot : Node
     void Setup(string name, int colour, uint count)
     {
         slot.Alpha = 1;
-        item.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI3/{name}{colour}");
+        item.PictureName = $"UI3/{name}{colour}";
         value.Text = NumberUtil.NumberToStringWithMaximum(count, MaxCount);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Quenmara;
@@ -89,10 +88,10 @@ public sealed class StoryCombatPanel : ViewPanel
         uint level = configuration.GetEnemyLevel(player);
         enemyNameText.Text = configuration.GetName(texts);
         enemyDescriptionText.Text = configuration.GetDescription(texts);
-        rank.PictureName = string.Create(CultureInfo.InvariantCulture, $"Combat/Rank{(int)rankType}");
-        levelText.Text = Format(texts.storyCombatLevelInfo, level, player.heroLevel < level ? "#A10000" : "#19214B");
-        waveText.Text = Format(texts.storyCombatWavesInfo, configuration.minionCards.Length);
-        rewardText.Text = Format(texts.storyCombatRewardInfo, player.GetXpAfterCombat(now, CombatManager.CombatResult.Win, configuration.mandatory));
+        rank.PictureName = $"Combat/Rank{(int)rankType}";
+        levelText.Text = string.Format(texts.storyCombatLevelInfo, level, player.heroLevel < level ? LanguageManager.RedWarningColor : LanguageManager.DarkHighlightColor);
+        waveText.Text = string.Format(texts.storyCombatWavesInfo, configuration.minionCards.Length);
+        rewardText.Text = string.Format(texts.storyCombatRewardInfo, player.GetXpAfterCombat(now, CombatManager.CombatResult.Win, configuration.mandatory));
         ShowExtraReward(extraReward);
         RefreshStamina(now);
         Open();
@@ -105,10 +104,8 @@ public sealed class StoryCombatPanel : ViewPanel
     {
         var storyInfo = game.player.storyInfo;
         uint cost = StoryInfo.GetStoryCombatCost(enemy.configuration.GetEnemyLevel(game.player), enemy.configuration.GetEnemyType().rankType);
-        storyCombatCost.Text = cost.ToString(CultureInfo.InvariantCulture);
+        storyCombatCost.Text = cost.ToString();
         staminaCount.Text = $"{storyInfo.GetStamina(now)}/{storyInfo.staminaGenerator.maxCapacity}";
         GameObjectUtil.SetButtonInteractableWithInnerText(storyInfo.HasStamina(now, cost), storyCombatFightButton, fightButtonText, colorReverted: false);
     }
-
-    static string Format(string text, params object[] values) => string.Format(CultureInfo.InvariantCulture, text, values);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -63,7 +62,7 @@ public sealed class StoryExtraReward : Button
         foreach (var (i, icon) in extraRewardPowerCrystalIcons.Index())
         {
             icon.Active = i < enemy.extraRewardPowerCrystals.Length;
-            if (icon.Active) icon.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI3/PowerCrystalBig{(int)enemy.extraRewardPowerCrystals[i]}");
+            if (icon.Active) icon.PictureName = $"UI3/PowerCrystalBig{(int)enemy.extraRewardPowerCrystals[i]}";
         }
         extraRewardType.PictureName = reward.GetIconSprite();
         extraRewardValue.Text = reward.GetRewardValueString(rules);

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -41,13 +40,13 @@ public sealed class StoryHeroBar : Node
 
     static Row Crystals(Label count, int colour) => new()
     {
-        Gap = 2, Children = [new Image(string.Create(CultureInfo.InvariantCulture, $"Story/PowerCrystal{colour}")) { Size = new(80) }, count],
+        Gap = 2, Children = [new Image($"Story/PowerCrystal{colour}") { Size = new(80) }, count],
     };
 
     public void Show(Player player)
     {
-        level.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}");
-        playerLevelText.Text = player.heroLevel.ToString(CultureInfo.InvariantCulture);
+        level.PictureName = $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}";
+        playerLevelText.Text = player.heroLevel.ToString();
         playerNameText.Text = player.heroName;
         var (gained, needed) = Experience.GetProgress(player.heroLevel, player.xp);
         playerExperienceBar.Fill = (float)gained / needed;

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -30,6 +29,6 @@ public sealed class StoryQuestPlate : Node
         progress.Active = quest.targetValue > 1;
         uint value = Math.Min(quest.currentValue, quest.targetValue);
         storyQuestProgressBar.Fill = (float)value / quest.targetValue;
-        storyQuestProgress.Text = string.Create(CultureInfo.InvariantCulture, $"{value} / {quest.targetValue}");
+        storyQuestProgress.Text = $"{value} / {quest.targetValue}";
     }
 }

@@ -31,7 +31,7 @@ public static class RewardPictures
         /// <summary>What bursts from the button when the reward is claimed; nothing for workers.</summary>
         public Emitter? GetMaterial() =>
             reward.rewardType is >= Type.WorkersWood and <= Type.WorkersGem || reward.GetRawSprite() is not { } picture ? null
-            : materials.TryGetValue(picture, out var material) ? material : materials[picture] = RewardBurst.Of(picture);
+            : materials.GetOrAdd(picture, RewardBurst.Of);
 
         /// <summary>The tag that puts it behind an amount in a text.</summary>
         public string GetTextIconName() => CommonReward.GetTextIconName(reward.rewardType);

@@ -24,7 +24,7 @@ public sealed class GuildMgmt : Scene
     void ShowGuild()
     {
         view.AllowEntering(player.guild == 0 && player.CanSavePlayer(player.userId));
-        view.leaveGuildInputField.Text = player.guild == 0 ? "" : player.guild.ToString(CultureInfo.InvariantCulture);
+        view.leaveGuildInputField.Text = player.guild == 0 ? "" : player.guild.ToString();
     }
 
     // ---- buttons

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Quenmara;
@@ -66,9 +65,8 @@ public sealed class SymbolPool
         uint template = sharedPixelCount + missingPixelCount;
         decimal far = -FarPixelWeight * farPixelCount, excess = -ExcessPixelWeight * excessPixelCount;
         decimal score = template == 0 ? 0 : (sharedPixelCount + far + excess) / template;
-        log?.Invoke(string.Create(CultureInfo.InvariantCulture,
-            $"sharedPixelCount: {sharedPixelCount}, missingPixelCount: {missingPixelCount}, excessPixelCount: {excessPixelCount}, closePixelCount: {closePixelCount}, farPixelCount: {farPixelCount}, score: {score}"));
-        log?.Invoke(string.Create(CultureInfo.InvariantCulture, $"shared score: {sharedPixelCount}, far score: {far}, excess score: {excess}"));
+        log?.Invoke($"sharedPixelCount: {sharedPixelCount}, missingPixelCount: {missingPixelCount}, excessPixelCount: {excessPixelCount}, closePixelCount: {closePixelCount}, farPixelCount: {farPixelCount}, score: {score}");
+        log?.Invoke($"shared score: {sharedPixelCount}, far score: {far}, excess score: {excess}");
         return score > 0 ? (uint)(score * 100) : 0;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -13,7 +12,6 @@ public static partial class LevelUnlockManager
             CriticalDamage, AmuletSlot, RingSlot, CrystalSlot, BonusReward, Ultimate,
         }
 
-        public string GetDescription(LanguageManager texts) =>
-            string.Format(CultureInfo.InvariantCulture, texts.levelUnlockDescriptions[(int)type], value);
+        public string GetDescription(LanguageManager texts) => string.Format(texts.levelUnlockDescriptions[(int)type], value);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -19,7 +18,7 @@ public static class Patch
     /// <summary>The version as one number, so that versions compare.</summary>
     public static uint ConvertToAppVersionInt(string appVersion) =>
         appVersion.Split('.').Aggregate(0u, (version, number) =>
-            version * MinorAndPatchVersionResolution + uint.Parse(number, CultureInfo.InvariantCulture));
+            version * MinorAndPatchVersionResolution + uint.Parse(number));
 
     /// <summary>Brings an old player up to date after loading.</summary>
     public static void Execute(Player player)

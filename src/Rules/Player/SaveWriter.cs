@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Quenmara;
@@ -9,7 +8,7 @@ public sealed class SaveWriter(uint levelInHierarchy)
     readonly StringBuilder text = new();
     bool isFirst = true;
 
-    public SaveWriter Add(uint number) => Add(number.ToString(CultureInfo.InvariantCulture));
+    public SaveWriter Add(uint number) => Add(number.ToString());
 
     public SaveWriter Add(bool flag) => Add(flag ? "1" : "0");
 

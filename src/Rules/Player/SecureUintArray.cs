@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Quenmara;
@@ -28,7 +27,7 @@ public class SecureUintArray
     /// <summary>Reads the plain form from its pieces; positions beyond them keep their values.</summary>
     public void DecodeFromString(string[] arr)
     {
-        for (int i = 0; i < arr.Length; i++) values[i] = uint.Parse(arr[i], CultureInfo.InvariantCulture);
+        for (int i = 0; i < arr.Length; i++) values[i] = uint.Parse(arr[i]);
     }
 
     /// <summary>The plain form, where n zeros in a row become the one number 1 - n.</summary>
@@ -44,14 +43,14 @@ public class SecureUintArray
                 continue;
             }
             FlushZeroes();
-            text.Append(CultureInfo.InvariantCulture, $"{value}{separator}");
+            text.Append($"{value}{separator}");
         }
         FlushZeroes();
         return text.Length == 0 ? "" : text.ToString(0, text.Length - separator.Length);
 
         void FlushZeroes()
         {
-            if (zeroes > 0) text.Append(CultureInfo.InvariantCulture, $"{1 - zeroes}{separator}");
+            if (zeroes > 0) text.Append($"{1 - zeroes}{separator}");
             zeroes = 0;
         }
     }
@@ -65,7 +64,7 @@ public class SecureUintArray
         int position = 0;
         foreach (string piece in arr)
         {
-            int value = int.Parse(piece, CultureInfo.InvariantCulture);
+            int value = int.Parse(piece);
             if (value >= 0)
             {
                 values[position++] = (uint)value;

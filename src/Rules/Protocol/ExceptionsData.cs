@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -24,8 +23,7 @@ public sealed class ExceptionsData
         /// <summary>How often the same error came again.</summary>
         public uint repeats;
 
-        public string EncodeAsString() => string.Create(
-            CultureInfo.InvariantCulture, $"{userId}@{exceptionDateTime}@{logType}@{logString}{(repeats == 0 ? "" : $" ({repeats + 1} times)")}@{stackTrace}");
+        public string EncodeAsString() => $"{userId}@{exceptionDateTime}@{logType}@{logString}{(repeats == 0 ? "" : $" ({repeats + 1} times)")}@{stackTrace}";
     }
 
     public ExceptionDesc[] exceptions = [];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using System.Text.Json.Serialization;
 
@@ -87,7 +86,7 @@ public sealed class PlayerSaveData
         var response = new LoadPlayerResponse();
         foreach (var (name, value) in Fields)
             if (typeof(LoadPlayerResponse).GetField(name) is { } field)
-                field.SetValue(response, field.FieldType == typeof(uint) ? uint.Parse(value, CultureInfo.InvariantCulture) : value);
+                field.SetValue(response, field.FieldType == typeof(uint) ? uint.Parse(value) : value);
         return response;
     }
 
@@ -102,37 +101,37 @@ public sealed class PlayerSaveData
         return new()
         {
             userId = player.userId,
-            taskId = Number((uint)taskId),
+            taskId = $"{(uint)taskId}",
             taskData = taskData ?? "",
             name = player.heroName,
-            version = Number(player.version),
-            marketing = Number(player.marketing),
+            version = $"{player.version}",
+            marketing = $"{player.marketing}",
             newElement = Text(player.newElement),
-            currentAdvice = Number((uint)player.currentAdvice),
-            inGameAdvices = Number(player.inGameAdvices),
-            sex = Number((uint)player.heroSex),
-            race = Number((uint)player.heroRace),
-            head = Number(player.heroHead),
-            lvl = Number(player.heroLevel),
-            xp = Number(player.xp),
-            parent = Number(player.parent),
+            currentAdvice = $"{(uint)player.currentAdvice}",
+            inGameAdvices = $"{player.inGameAdvices}",
+            sex = $"{(uint)player.heroSex}",
+            race = $"{(uint)player.heroRace}",
+            head = $"{player.heroHead}",
+            lvl = $"{player.heroLevel}",
+            xp = $"{player.xp}",
+            parent = $"{player.parent}",
             refFriends = List(player.refFriends.Values),
             friends = "",
-            pet = Number(player.pet),
-            guild = Number(player.guild),
-            diamond = Number(player.diamond),
-            energy = Number(player.energy),
+            pet = $"{player.pet}",
+            guild = $"{player.guild}",
+            diamond = $"{player.diamond}",
+            energy = $"{player.energy}",
             gems = player.gems.EncodeAsStringAndOptimizeZeroes(Separator),
             currentSkin = Text(player.currentSkin),
             skins = List(player.skins.Values),
-            skinToken = Number(player.skinToken),
+            skinToken = $"{player.skinToken}",
             eqItems = List(player.equippedItems.Values),
             invItems = List(player.inventoryItems),
-            itemStatus = Number(player.itemStatus),
+            itemStatus = $"{player.itemStatus}",
             minionInfo = Text(player.minionInfo),
             xpBonuses = List(player.xpBonuses.Values),
-            nextPeriodicalChest = Number(DateUtil.DateTimeToSeconds(player.nextPeriodicalChest)),
-            lastNews = Number(player.lastNews),
+            nextPeriodicalChest = $"{DateUtil.DateTimeToSeconds(player.nextPeriodicalChest)}",
+            lastNews = $"{player.lastNews}",
             cityHall = Text(world.cityHall),
             warRoom = Text(world.warRoom),
             regions = List(world.regions),
@@ -150,21 +149,19 @@ public sealed class PlayerSaveData
             dailyReward = Text(player.dailyReward),
             gadabout = Text(player.gadabout),
             messages = List(player.messages.Values),
-            regionDay = Number(ranking.regionDay),
-            regionVp = Number(ranking.regionVp),
-            warDay = Number(ranking.warDay),
-            warRank = Number(ranking.warRank),
-            warVp = Number(ranking.warVp),
+            regionDay = $"{ranking.regionDay}",
+            regionVp = $"{ranking.regionVp}",
+            warDay = $"{ranking.warDay}",
+            warRank = $"{ranking.warRank}",
+            warVp = $"{ranking.warVp}",
             warRegionRanks = ranking.warRegionRanks.EncodeAsString(Separator),
-            overallVp = Number(ranking.overallVp),
-            lastWarDay = Number(ranking.lastWarDay),
-            lastWarRank = Number(ranking.lastWarRank),
-            lastWarVp = Number(ranking.lastWarVp),
-            lastOverallVp = Number(ranking.lastOverallVp),
+            overallVp = $"{ranking.overallVp}",
+            lastWarDay = $"{ranking.lastWarDay}",
+            lastWarRank = $"{ranking.lastWarRank}",
+            lastWarVp = $"{ranking.lastWarVp}",
+            lastOverallVp = $"{ranking.lastOverallVp}",
         };
     }
-
-    static string Number(uint value) => value.ToString(CultureInfo.InvariantCulture);
 
     static string Text(IStringEncodable model) => model.EncodeAsString(0);
 

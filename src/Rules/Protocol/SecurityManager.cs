@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -41,7 +40,7 @@ public sealed class SecurityManager(ProtocolSettings settings, Func<string> getA
             request.AddCredential(authCode, "", "", GetHash(request.HashText, "", authCode));
             return true;
         }
-        string sessionId = session.id.ToString(CultureInfo.InvariantCulture), token = GenerateSingleUseToken(backendManagerUniqueId);
+        string sessionId = session.id.ToString(), token = GenerateSingleUseToken(backendManagerUniqueId);
         request.AddCredential("", sessionId, token, GetHash(request.HashText, sessionId, token));
         return false;
     }
@@ -78,7 +77,7 @@ public sealed class SecurityManager(ProtocolSettings settings, Func<string> getA
         var window = (baseToken + baseToken).AsSpan((int)(shift % TokenLength), TokenLength);
 
         var token = new StringBuilder();
-        token.Append(CultureInfo.InvariantCulture, $"{number % 1000:000}{backendManagerUniqueId}");
+        token.Append($"{number % 1000:000}{backendManagerUniqueId}");
         foreach (char letter in window)
             token.Append(settings.CharSet[(int)(((uint)settings.CharSet.IndexOf(letter) + shift) % settings.CharSet.Length)]);
         return token.ToString();

@@ -1,5 +1,4 @@
 using System.Buffers.Text;
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -17,13 +16,12 @@ public sealed record SignInCode(string UserId, string Random, uint Time, string 
 
     public static string Create(ECDsa key, string server, DateTime now)
     {
-        string signed = string.Create(CultureInfo.InvariantCulture,
-            $"{Encode(RandomNumberGenerator.GetBytes(RandomLength))}.{DateUtil.DateTimeToSeconds(now)}.{Encode(Encoding.UTF8.GetBytes(server))}");
+        string signed = $"{Encode(RandomNumberGenerator.GetBytes(RandomLength))}.{DateUtil.DateTimeToSeconds(now)}.{Encode(Encoding.UTF8.GetBytes(server))}";
         return $"{signed}.{Encode(key.ExportSubjectPublicKeyInfo())}.{Encode(key.SignData(Encoding.UTF8.GetBytes(signed), HashAlgorithmName.SHA256))}";
     }
 
     /// <summary>The host and the port of a server's address.</summary>
-    public static string GetServer(Uri address) => string.Create(CultureInfo.InvariantCulture, $"{address.Host}:{address.Port}");
+    public static string GetServer(Uri address) => $"{address.Host}:{address.Port}";
 
     /// <summary>The id that belongs to a key.</summary>
     public static string GetUserId(ECDsa key) => GetUserId(key.ExportSubjectPublicKeyInfo());
@@ -40,7 +38,7 @@ public sealed record SignInCode(string UserId, string Random, uint Time, string 
             using var verifier = ECDsa.Create();
             verifier.ImportSubjectPublicKeyInfo(key, out _);
             return verifier.VerifyData(signed, Decode(signature), HashAlgorithmName.SHA256)
-                ? new(GetUserId(key), random, uint.Parse(time, CultureInfo.InvariantCulture), Encoding.UTF8.GetString(Decode(server)))
+                ? new(GetUserId(key), random, uint.Parse(time), Encoding.UTF8.GetString(Decode(server)))
                 : null;
         }
         catch (Exception e) when (e is FormatException or OverflowException or CryptographicException)

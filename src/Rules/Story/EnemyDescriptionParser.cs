@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Quenmara;
@@ -28,12 +27,12 @@ public static partial class EnemyDescriptionParser
         if (parts.Length == 1) return text;
         var arguments = parts.Skip(1).Select(part => part.Trim())
             .Select(part => char.IsAsciiDigit(part[0]) ? part : GetFieldValue(languageManager, part));
-        return string.Format(CultureInfo.InvariantCulture, text, [.. arguments]);
+        return string.Format(text, [.. arguments]);
     }
 
     static string GetFieldValue(LanguageManager languageManager, string desc)
     {
         string[] parts = desc.Split('[', ']');
-        return parts.Length == 1 ? languageManager.GetText(desc) : languageManager.GetText(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture));
+        return parts.Length == 1 ? languageManager.GetText(desc) : languageManager.GetText(parts[0], int.Parse(parts[1]));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -49,12 +48,11 @@ public sealed partial class StoryInfo
         completedStoryTiles.UnionWith(reader.ReadTexts().Select(DecodeTile));
     }
 
-    public static string EncodeTile((int x, int y) tile) =>
-        string.Create(CultureInfo.InvariantCulture, $"{tile.x}{StringUtil.TupleSeparator}{tile.y}");
+    public static string EncodeTile((int x, int y) tile) => $"{tile.x}{StringUtil.TupleSeparator}{tile.y}";
 
     public static (int x, int y) DecodeTile(string text) =>
         text.Split(StringUtil.TupleSeparator) is [var x, var y]
-        && int.TryParse(x, CultureInfo.InvariantCulture, out int column) && int.TryParse(y, CultureInfo.InvariantCulture, out int row)
+        && int.TryParse(x, out int column) && int.TryParse(y, out int row)
             ? (column, row)
             : throw new FormatException($"This should be a story tile: \"{text}\"");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Quenmara.StoryTile.Ground;
 
 namespace Quenmara;
@@ -85,10 +84,10 @@ static class StoryMapReader
 
     static (int x, int y) ReadCell(string word) =>
         word.Split(',') is [var x, var y]
-            ? (int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture))
+            ? (int.Parse(x), int.Parse(y))
             : throw new FormatException($"This should be a cell: \"{word}\"");
 
-    static uint ReadNumber(string word) => uint.Parse(word, CultureInfo.InvariantCulture);
+    static uint ReadNumber(string word) => uint.Parse(word);
 
     static T Read<T>(string word) where T : struct, Enum =>
         Enum.TryParse<T>(word, out var value) ? value : throw new FormatException($"There is no {typeof(T).FullName} \"{word}\"");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Quenmara;
@@ -40,14 +39,14 @@ public sealed partial class StoryTileEnemy
         public string GetName(LanguageManager texts)
         {
             var (type, rankType) = GetEnemyType();
-            return Format(texts.storyCombatEnemyFullNames[(int)rankType], texts.storyCombatEnemyNames[(int)type]);
+            return string.Format(texts.storyCombatEnemyFullNames[(int)rankType], texts.storyCombatEnemyNames[(int)type]);
         }
 
         public string GetDescription(LanguageManager texts)
         {
             if (description != "") return EnemyDescriptionParser.Parse(texts, description);
             if (CombatTrait.IsSymbolDrawingOnly(combatTraits))
-                return Format(texts.storyCombatTraitDescriptions[0], combatTraits[0].config[0], combatTraits[0].config.Length - 1);
+                return string.Format(texts.storyCombatTraitDescriptions[0], combatTraits[0].config[0], combatTraits[0].config.Length - 1);
 
             var cardTraits = minionCards.SelectMany(wave => wave).SelectMany(card => card.traits).ToList();
             if (combatTraits == null && cardTraits.Count == 0) return texts.storyCombatDefaultDescription;
@@ -66,10 +65,10 @@ public sealed partial class StoryTileEnemy
             return trait.type switch
             {
                 CombatTrait.Type.IncreasesSpecificElementMinionAttack or CombatTrait.Type.DecreasesSpecificElementMinionAttack =>
-                    Format(text, texts.singularElementNameGenWithColor[(int)trait.config[0]], trait.config[1]),
+                    string.Format(text, texts.singularElementNameGenWithColor[(int)trait.config[0]], trait.config[1]),
                 CombatTrait.Type.ForbidsSpecificElementFlasks =>
-                    Format(text, texts.singularElementNameGenWithColor[(int)trait.config[0]]),
-                CombatTrait.Type.DecreasesMinionHp => Format(text, trait.config[0]),
+                    string.Format(text, texts.singularElementNameGenWithColor[(int)trait.config[0]]),
+                CombatTrait.Type.DecreasesMinionHp => string.Format(text, trait.config[0]),
                 _ => text,
             };
         }
@@ -79,10 +78,8 @@ public sealed partial class StoryTileEnemy
         {
             string text = texts.storyOpponentTraitDescriptions[(int)trait.type];
             return trait.type is OpponentMinionTrait.Type.ElementVulnerability or OpponentMinionTrait.Type.ElementResistance
-                ? Format(text, texts.singularElementNameAccWithColor[(int)trait.config[0]])
+                ? string.Format(text, texts.singularElementNameAccWithColor[(int)trait.config[0]])
                 : text;
         }
-
-        static string Format(string text, params object[] arguments) => string.Format(CultureInfo.InvariantCulture, text, arguments);
     }
 }

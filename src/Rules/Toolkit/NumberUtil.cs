@@ -60,16 +60,16 @@ public static class NumberUtil
     /// <summary>The smallest multiple of factor that is not below the number.</summary>
     public static uint Ceiling(decimal i, uint factor) => factor * (uint)decimal.Ceiling(i / factor);
 
-    public static string ConvertToTwoDigitString(uint number) => number.ToString("00", CultureInfo.InvariantCulture);
+    public static string ConvertToTwoDigitString(uint number) => number.ToString("00");
 
-    public static string ConvertToThreeDigitString(uint number) => number.ToString("000", CultureInfo.InvariantCulture);
+    public static string ConvertToThreeDigitString(uint number) => number.ToString("000");
 
     public static string NumberToStringWithMaximum(uint value, uint max) => value > max ? $"{max}+" : $"{value}";
 
     static string Format(decimal number, string pattern) => number.ToString(pattern, numberFormatInfo);
 
     static string RoundToWhole(decimal number) =>
-        decimal.Round(number, MidpointRounding.AwayFromZero).ToString(CultureInfo.InvariantCulture);
+        decimal.Round(number, MidpointRounding.AwayFromZero).ToString();
 
     static uint RoundToMultiple(uint number, uint factor)
     {

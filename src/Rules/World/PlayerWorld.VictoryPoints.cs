@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -50,7 +49,7 @@ public sealed partial class PlayerWorld
     public void PassVpToParent(string source, uint vpGained)
     {
         if (!player.CanSavePlayer(player.userId)) return;
-        string share = VpGenerator.VpToParent(vpGained).ToString(CultureInfo.InvariantCulture);
+        string share = VpGenerator.VpToParent(vpGained).ToString();
         player.rules.saves.SavePlayerSync(source, SavePlayerTask.PassVpToParent, share);
     }
 

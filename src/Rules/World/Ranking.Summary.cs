@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -37,7 +36,7 @@ public sealed partial class Ranking
         };
     }
 
-    static List<string> ConvertToTexts(uint[] numbers) => [.. numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))];
+    static List<string> ConvertToTexts(uint[] numbers) => [.. numbers.Select(number => number.ToString())];
 
     static bool AddMessage(Player player, Message message)
     {

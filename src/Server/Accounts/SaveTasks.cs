@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Server;
 
@@ -49,7 +48,7 @@ static class SaveTasks
     /// <summary>What came of it, also for a game that missed the first answer.</summary>
     public static string Result(Players players, SavePlayerTask task, uint playerId) => task switch
     {
-        SavePlayerTask.CreateGuild or SavePlayerTask.JoinGuild when players.Find(playerId)!.Guild is > 0 and var guild => guild.ToString(CultureInfo.InvariantCulture),
+        SavePlayerTask.CreateGuild or SavePlayerTask.JoinGuild when players.Find(playerId)!.Guild is > 0 and var guild => guild.ToString(),
         SavePlayerTask.LeaveGuild => Left,
         _ => "",
     };

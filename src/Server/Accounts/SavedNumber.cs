@@ -1,9 +1,8 @@
-using System.Globalization;
 
 namespace Quenmara.Server;
 
 /// <summary>Players are stored as they were sent, with their numbers as texts.</summary>
 static class SavedNumber
 {
-    public static uint ToNumber(this string text) => uint.Parse(text, CultureInfo.InvariantCulture);
+    public static uint ToNumber(this string text) => uint.Parse(text);
 }

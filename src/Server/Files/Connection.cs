@@ -1,4 +1,3 @@
-using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Quenmara.Server;
@@ -42,9 +41,9 @@ public sealed class Connection : IDisposable
     {
         if (!commands.TryGetValue(sql.Format, out var command))
         {
-            object[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(index => string.Create(CultureInfo.InvariantCulture, $"$p{index}"))];
+            object[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(index => $"$p{index}")];
             command = connection.CreateCommand();
-            command.CommandText = string.Format(CultureInfo.InvariantCulture, sql.Format, names);
+            command.CommandText = string.Format(sql.Format, names);
             foreach (string name in names) command.Parameters.Add(new SqliteParameter(name, null));
             commands.Add(sql.Format, command);
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Server;
 
@@ -26,7 +25,7 @@ public sealed record Score(uint PlayerId, string Name, uint Day, uint RegionVp, 
     /// <exception cref="FormatException">They aren't one number for each region.</exception>
     public static uint[] ReadRanks(string text)
     {
-        uint[] ranks = [.. text.Split(',').Select(rank => uint.Parse(rank, CultureInfo.InvariantCulture))];
+        uint[] ranks = [.. text.Split(',').Select(rank => uint.Parse(rank))];
         return ranks.Length == NoRanks.Length ? ranks : throw new FormatException($"{text} has not one rank for each region");
     }
 

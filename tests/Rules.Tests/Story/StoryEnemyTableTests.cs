@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Quenmara.StoryTileEnemy;
 
 namespace Quenmara.Tests;
@@ -74,8 +73,7 @@ public sealed class StoryEnemyTableTests
     {
         Assert.Equal(waves, IntroConfigurations[enemy].minionCards.Select(wave => $"{Describe(wave[0])}, {Describe(wave[1])}"));
 
-        static string Describe(OpponentMinionCard card) => string.Create(
-            CultureInfo.InvariantCulture, $"{card.relativeAttack:0.00} {card.relativeArmor:0.00} {card.relativeHp:0.00} {card.attackBoostPerSwapInPercent:0.0#}");
+        static string Describe(OpponentMinionCard card) => $"{card.relativeAttack:0.00} {card.relativeArmor:0.00} {card.relativeHp:0.00} {card.attackBoostPerSwapInPercent:0.0#}";
     }
 
     /// <summary>From and to, in hundredths, for the side minions or the leader of one wave of so many.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quenmara.Engine;
 
 namespace Quenmara.Tools;
@@ -31,7 +30,7 @@ sealed class WearBetter(Person person) : Errand(person)
     static int ReadNumber(string text)
     {
         string digits = string.Concat(text.Where(char.IsAsciiDigit));
-        return digits == "" ? 0 : int.Parse(digits, CultureInfo.InvariantCulture) * (text.StartsWith('-') ? -1 : 1);
+        return digits == "" ? 0 : int.Parse(digits) * (text.StartsWith('-') ? -1 : 1);
     }
 
     /// <summary>What is worn stays.</summary>

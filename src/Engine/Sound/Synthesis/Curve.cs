@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Engine.Synthesis;
 
@@ -41,5 +40,5 @@ public sealed class Curve
         return moves;
     }
 
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    static float Number(string text) => float.Parse(text);
 }

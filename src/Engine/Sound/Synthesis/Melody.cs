@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara.Engine.Synthesis;
 
@@ -18,7 +17,7 @@ sealed class Melody
         foreach (string word in text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries))
         {
             string[] halves = word.Split(':');
-            if (halves.Length > 1) length = float.Parse(halves[1], CultureInfo.InvariantCulture);
+            if (halves.Length > 1) length = float.Parse(halves[1]);
             words.Add(new(Length, length, halves[0]));
             Length += length;
         }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 
 namespace Quenmara.Engine.Synthesis;
 
@@ -48,5 +47,5 @@ sealed class Wave
         _ => n <= listed.Length ? listed[n - 1] : 0,
     };
 
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    static float Number(string text) => float.Parse(text);
 }

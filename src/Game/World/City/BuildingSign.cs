@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -28,8 +27,8 @@ public sealed class BuildingSign : Button
         level.Active = !upgradePossible;
         upgradeArrow.Active = upgradeParticles.Active = upgradePossible;
         if (!Active) return;
-        level.Text = levelValue.ToString(CultureInfo.InvariantCulture);
-        string board = string.Create(CultureInfo.InvariantCulture, $"City/LevelSign{Math.Min((levelValue - 1) / LevelsPerBoard, BoardCount - 1)}");
+        level.Text = levelValue.ToString();
+        string board = $"City/LevelSign{Math.Min((levelValue - 1) / LevelsPerBoard, BoardCount - 1)}";
         if (Look?.Normal != board) Look = new(board, board, Sink: 2);
     }
 

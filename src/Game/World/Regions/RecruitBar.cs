@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -64,7 +63,7 @@ public sealed class RecruitBar : Node
                 Size = BarSize,
                 Children =
                 [
-                    new Image(string.Create(CultureInfo.InvariantCulture, $"UI2/RankSmall{overallRank}")) { Place = new(526, 40, 104, 104) },
+                    new Image($"UI2/RankSmall{overallRank}") { Place = new(526, 40, 104, 104) },
                     new Image("UI/Padlock") { Place = new(590, 98, 48, 48) },
                     new Column
                     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -29,7 +28,7 @@ public sealed class RecruitKind : Node
                     new Image { PictureName = pictureName, Place = new(110, 16, 60, 60) },
                 ],
             },
-            new Image(string.Create(CultureInfo.InvariantCulture, $"Cards/Stars{stars}")) { Place = new(21, 132, 144, 36) },
+            new Image($"Cards/Stars{stars}") { Place = new(21, 132, 144, 36) },
             new Label(name) { Style = Theme.Body(40) with { Font = Font.Black }, Lines = 1, Place = new(190, 22, 340, 54) },
             new Label(description) { Style = Theme.Body(26), VerticalAlign = VerticalAlign.Top, Lines = 3, Place = new(190, 80, 338, 104) },
         ];

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -78,7 +77,7 @@ public sealed class RegionDetailsPanel : ViewPanel
         preview.PictureName = $"UI/RegionDetails{regionType}";
         calculatingPanel.Active = isCounting;
         waxSeal.Active = !isCounting && rank > 0;
-        if (waxSeal.Active) waxSeal.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/WaxSeal{rank}");
+        if (waxSeal.Active) waxSeal.PictureName = $"UI/WaxSeal{rank}";
         playerVp.Text = NumberUtil.NumberWithShortendEncoding(region.rankedPlayerVp, false);
         refFriendVp.Text = NumberUtil.NumberWithShortendEncoding(region.rankedRefFriendVp, false);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -118,7 +117,7 @@ public sealed class RegionsView : Node
     static uint LevelOf(uint rank) => Math.Max(rank, 1) - 1;
 
     void OnRegionRankLevelChange(uint level) =>
-        currentRegionRankImage.PictureName = string.Create(CultureInfo.InvariantCulture, $"UI/WaxSeal{level + 1}");
+        currentRegionRankImage.PictureName = $"UI/WaxSeal{level + 1}";
 
     public void ShowWorkers(uint[] counts)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Quenmara;
 
@@ -23,7 +22,7 @@ public sealed class WarRulesPanel : ViewPanel
     static Node Rule(int rule, string text)
     {
         var place = PlaceOf(rule);
-        string number = (rule + 1).ToString(CultureInfo.InvariantCulture);
+        int number = rule + 1;
         return new()
         {
             Place = place,
@@ -33,7 +32,7 @@ public sealed class WarRulesPanel : ViewPanel
                 new Image($"Regions/WarRule{number}") { Place = new(Edge, Edge, place.Width - 2 * Edge, PictureHeight) },
                 new Label(text) { Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 4, Place = new((place.Width - TextWidth) / 2, PictureHeight + 22, TextWidth, 150) },
                 new Image("Kit/ButtonRound") { Place = new(-16, -16, 76, 76) },
-                new Label(number) { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(-16, -10, 76, 58) },
+                new Label($"{number}") { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(-16, -10, 76, 58) },
             ],
         };
     }

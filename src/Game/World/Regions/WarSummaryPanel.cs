@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -101,8 +100,6 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
 
     static Box SealAt(Vector2 middle, float size) => new(middle.X - size / 2, middle.Y - size / 2 - Raised, size, size);
 
-    static string Number(uint number) => number.ToString(CultureInfo.InvariantCulture);
-
     /// <summary>What it tells is copied first: once seen, a summary is emptied, and pays if the war is over.</summary>
     public void Show(WarSummary summary)
     {
@@ -113,7 +110,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         ShowRewards(tier, isEndOfWar);
         for (int i = 0; i < seals.Length; i++)
         {
-            seals[i].PictureName = summary.regionRanks[i] > 0 ? $"UI/WaxSealGlow{Number(summary.regionRanks[i])}" : "Regions/Ruin";
+            seals[i].PictureName = summary.regionRanks[i] > 0 ? $"UI/WaxSealGlow{summary.regionRanks[i]}" : "Regions/Ruin";
             seals[i].Place = SealAt(RegionsMap.Middles[i], i == (int)region ? ToldSealSize : SealSize);
             seals[i].Active = i < (int)region;
             seals[i].Children = [];
@@ -154,7 +151,7 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
         rewardsAnimator.Rest();
         rewards.Alpha = WaitingAlpha;
         warRank.Active = glory.Active = false;
-        warRank.PictureName = $"UI/WaxSealGlowWar{Number(tier)}";
+        warRank.PictureName = $"UI/WaxSealGlowWar{tier}";
         exitButton.Active = isEndOfWar;
         closeButton.Active = !isEndOfWar;
     }
