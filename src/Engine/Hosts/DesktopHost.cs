@@ -37,7 +37,6 @@ public sealed class DesktopHost : Host
     }
 
     public override (int Width, int Height) ScreenSize => window.PixelSize;
-    public override double RefreshRate => window.RefreshRate;
     public override float Density => window.Density;
     public override int SystemMemoryMB => SdlSystem.MemoryMB;
     public override string SystemLanguage => SdlSystem.Language;
@@ -82,7 +81,7 @@ public sealed class DesktopHost : Host
         Frame(pace.Begin());
         input.FollowFocus();
         window.Show(stage.pointer.Cursor);
-        SdlSystem.Sleep(pace.Rest(RefreshRate));
+        SdlSystem.Sleep(pace.Rest(window.RefreshRate));
     }
 
     void TakeEvents()

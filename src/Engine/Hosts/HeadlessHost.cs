@@ -26,7 +26,6 @@ public sealed class HeadlessHost : Host
     public float DotsAnInch { get; set; } = 96;
 
     public override (int Width, int Height) ScreenSize => (screen.Width, screen.Height);
-    public override double RefreshRate => 60;
     public override float Density => DotsAnInch;
     public override int SystemMemoryMB => Memory;
     public override string SystemLanguage => Language;

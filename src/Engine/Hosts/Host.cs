@@ -30,7 +30,6 @@ public abstract class Host : IDevice, IDisposable
     protected Host(PictureBook pictures) => stage = new(pictures);
 
     public abstract (int Width, int Height) ScreenSize { get; }
-    public abstract double RefreshRate { get; }
     public abstract float Density { get; }
     public abstract int SystemMemoryMB { get; }
     public abstract string SystemLanguage { get; }

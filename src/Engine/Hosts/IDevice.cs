@@ -6,9 +6,6 @@ public interface IDevice
     /// <summary>The window's size in pixels.</summary>
     (int Width, int Height) ScreenSize { get; }
 
-    /// <summary>Frames a second that the display shows.</summary>
-    double RefreshRate { get; }
-
     /// <summary>Dots an inch.</summary>
     float Density { get; }
 

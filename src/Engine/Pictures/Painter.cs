@@ -245,8 +245,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     bool IsReady(ImageStore.Key key)
     {
-        if (pictures.images.IsReady(key)) return true;
-        if (pictures.Waits) return true;
+        if (pictures.images.IsReady(key) || pictures.Waits) return true;
         pictures.images.Prepare(key);
         HasMissed = true;
         return false;

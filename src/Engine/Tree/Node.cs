@@ -231,6 +231,17 @@ public partial class Node
         }
     }
 
+    /// <summary>From this node to the stage.</summary>
+    internal Matrix3x2 StageMatrix
+    {
+        get
+        {
+            var all = Matrix;
+            for (var node = Parent; node != null; node = node.Parent) all *= node.Matrix;
+            return all;
+        }
+    }
+
     /// <summary>From a point of this node to the stage, 1920 x 1080.</summary>
     public Vector2 ToStage(Vector2 point)
     {
@@ -243,9 +254,9 @@ public partial class Node
     /// <summary>The upright box on the stage that holds the whole node.</summary>
     public Box StageBox => Box.Around(ToStage(Vector2.Zero), ToStage(new(size.X, 0)), ToStage(new(0, size.Y)), ToStage(size));
 
-    public virtual Vector2 ToParent(Vector2 point) => Vector2.Transform(point, Matrix);
+    public Vector2 ToParent(Vector2 point) => Vector2.Transform(point, Matrix);
 
-    public virtual Vector2 FromParent(Vector2 point) =>
+    public Vector2 FromParent(Vector2 point) =>
         Matrix3x2.Invert(Matrix, out var inverse) ? Vector2.Transform(point, inverse) : new(float.NaN);
 
     /// <summary>The topmost solid node under a point of this node: one that it holds, or itself.</summary>

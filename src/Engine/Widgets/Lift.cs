@@ -24,18 +24,15 @@ public sealed class Lift : Node
         if (!original.ActiveInTree) return;
         float alpha = 1;
         for (var parent = original.Parent; parent != null; parent = parent.Parent) alpha *= parent.Alpha;
-        var outer = painter.Enter(FromOriginal(), alpha);
+        var outer = painter.Enter(PlaceOfOriginal(), alpha);
         original.Paint(painter);
         painter.Leave(outer);
     }
 
     /// <summary>From the parent of the original to this node.</summary>
-    Matrix3x2 FromOriginal()
+    Matrix3x2 PlaceOfOriginal()
     {
-        const float Far = 1000; // keeps the rounding small
-        Vector2 corner = Across(Vector2.Zero), x = (Across(new(Far, 0)) - corner) / Far, y = (Across(new(0, Far)) - corner) / Far;
-        return new(x.X, x.Y, y.X, y.Y, corner.X, corner.Y);
-
-        Vector2 Across(Vector2 point) => FromStage(original.Parent?.ToStage(point) ?? point);
+        Matrix3x2.Invert(StageMatrix, out var fromStage);
+        return (original.Parent?.StageMatrix ?? Matrix3x2.Identity) * fromStage;
     }
 }

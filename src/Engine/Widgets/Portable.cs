@@ -142,9 +142,7 @@ public abstract class Portable : Node, IPointerHandler, IDragHandler
 
         protected override void Draw(Painter painter)
         {
-            const float Far = 1000; // keeps the rounding small
-            Vector2 corner = original.ToStage(Vector2.Zero), x = (original.ToStage(new(Far, 0)) - corner) / Far, y = (original.ToStage(new(0, Far)) - corner) / Far;
-            var outer = painter.Enter(new(x.X, x.Y, y.X, y.Y, corner.X + shift.X, corner.Y + shift.Y), 1);
+            var outer = painter.Enter(original.StageMatrix * Matrix3x2.CreateTranslation(shift), 1);
             var held = painter.Enter(Matrix3x2.CreateScale(1 + Growth * up, original.Size / 2), 1);
             original.PaintLook(painter);
             painter.Leave(held);

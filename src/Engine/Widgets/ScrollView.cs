@@ -64,15 +64,6 @@ public class ScrollView : Node, IDragHandler, IWheelHandler, IStep
 
     protected internal override bool LetsIn(Vector2 point) => Covers(point);
 
-    /// <summary>Scrolls just so far that a part of the content is in view.</summary>
-    public void ScrollTo(Node part)
-    {
-        Stage?.root.Arrange();
-        var place = content!.FromStage(part.ToStage(Vector2.Zero));
-        float first = place[Axis], last = first + part.Size[Axis] - Size[Axis];
-        if (offset > first || offset < last) Offset = offset > first ? first : last;
-    }
-
     // ---- layout
 
     protected override Vector2 Measure(float room) => content?.WantedSize(Sideways ? float.PositiveInfinity : room) ?? Vector2.Zero;

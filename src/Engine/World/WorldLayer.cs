@@ -13,9 +13,7 @@ public class WorldLayer : Node
     public static Vector2 ToPixels(Vector2 point) => new(point.X * PixelsPerUnit, -point.Y * PixelsPerUnit);
     public static Vector2 FromPixels(Vector2 pixels) => new(pixels.X / PixelsPerUnit, -pixels.Y / PixelsPerUnit);
 
-    /// <summary>A point of the world on the stage.</summary>
-    public Vector2 WorldToStage(Vector2 point) => ToStage(ToPixels(point));
-
+    /// <summary>The point of the world that shows at a point of the stage.</summary>
     public Vector2 StageToWorld(Vector2 point) => FromPixels(FromStage(point));
 
     /// <summary>Something in the world looks different.</summary>

@@ -100,13 +100,7 @@ public sealed class ScrollViewTests : IDisposable
         host.Frame();
         Assert.Equal((1500, 1500), (late.Offset, late.End));
 
-        view.ScrollTo(tiles[50]);
-        Assert.Equal(4600, view.Offset); // just so far that it shows
-        view.ScrollTo(tiles[48]);
-        Assert.Equal(4600, view.Offset);
-        view.ScrollTo(tiles[3]);
-        Assert.Equal(300, view.Offset);
-
+        view.Offset = 300;
         foreach (var tile in tiles[6..]) tile.Active = false; // a filter
         host.Frame();
         Assert.Equal((100, 100), (view.Offset, view.End));

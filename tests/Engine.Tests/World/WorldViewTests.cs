@@ -47,7 +47,7 @@ public sealed class WorldViewTests : IDisposable
     public void A_camera_shows_a_point(float x, float y, float size, float pointX, float pointY, float stageX, float stageY)
     {
         world.Camera = new(x, y, size);
-        var shown = world.WorldToStage(new(pointX, pointY));
+        var shown = world.ToStage(WorldLayer.ToPixels(new(pointX, pointY)));
         Assert.Equal((stageX, stageY), (shown.X, shown.Y));
         Assert.True(Vector2.Distance(new(pointX, pointY), world.StageToWorld(shown)) < 0.001f);
     }
