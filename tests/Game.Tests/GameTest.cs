@@ -56,9 +56,16 @@ public abstract class GameTest : IDisposable
         for (int i = 0; i < count; i++) host.Frame();
     }
 
-    /// <summary>Clicks the button that says so, like a person who reads.</summary>
-    protected void Press(string text) =>
-        host.Click(host.stage.root.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == text)));
+    protected void WaitFor(Scene scene) => host.RunUntil(() => scene.GetSceneStatus() == Scene.SceneStatus.Showing, $"{scene.GetType().Name} shows");
+
+    protected void WaitForHub() => host.RunUntil(game.gameSceneManager.IsMainSceneLoaded, "the hub");
+
+    /// <summary>The button that says so, on the whole screen or in a part of it.</summary>
+    protected Button ButtonOf(string text, Node? part = null) =>
+        (part ?? host.stage.root).FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == text));
+
+    /// <summary>Like a person who reads.</summary>
+    protected void Press(string text) => host.Click(ButtonOf(text));
 
     protected IEnumerable<string> ShownTexts() => host.stage.root.FindAll<Label>().Where(label => label.ActiveInTree).Select(label => label.Text);
 

@@ -25,7 +25,7 @@ public sealed class GuidePlayTests : GameTest
         CombatScreens.MeetRival(game);
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
         var combat = game.gameSceneManager.matchThreeCombat;
-        host.RunUntil(() => combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat");
+        WaitFor(combat);
         game.combatManager.combatResult = CombatManager.CombatResult.Lost;
         combat.ShowCombatSummary();
         host.Run(3);

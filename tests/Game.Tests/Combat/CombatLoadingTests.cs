@@ -11,11 +11,9 @@ public sealed class CombatLoadingTests : CombatTest
     void OpenLoading()
     {
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.CombatLoading);
-        host.RunUntil(() => Loading.GetSceneStatus() == Scene.SceneStatus.Showing, "both sides show");
+        WaitFor(Loading);
         host.Run(1);
     }
-
-    Button FightButton() => Loading.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == "Fight"));
 
     void Click(PlayerMinionCard card) => host.Click(Loading.FindAll<HeroProfileMinion>().Single(tile => tile.ActiveInTree && tile.minionCard == card));
 
@@ -33,10 +31,10 @@ public sealed class CombatLoadingTests : CombatTest
         CombatScreens.MeetRival(game);
         OpenLoading();
         uint tickets = player.pvpInfo.GetTicket(game.rules.clock.CurrentDateTime);
-        var fight = FightButton();
+        var fight = ButtonOf("Fight");
         for (int i = 0; i < 3; i++) host.Click(fight);
         host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.matchThreeCombat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat");
+        WaitFor(game.gameSceneManager.matchThreeCombat);
         Assert.Equal(tickets - 1, player.pvpInfo.GetTicket(game.rules.clock.CurrentDateTime));
     }
 
@@ -46,8 +44,8 @@ public sealed class CombatLoadingTests : CombatTest
         CombatScreens.MeetEnemy(game, 0);
         OpenLoading();
         player.storyInfo.staminaGenerator.Use(player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime));
-        host.Click(FightButton());
-        host.RunUntil(game.gameSceneManager.IsMainSceneLoaded, "the hub");
+        host.Click(ButtonOf("Fight"));
+        WaitForHub();
         Assert.False(game.combatManager.IsCombatInProgress());
     }
 
@@ -59,7 +57,7 @@ public sealed class CombatLoadingTests : CombatTest
         OpenLoading();
         uint stamina = player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime);
         host.Press(Key.Escape);
-        host.Click(FightButton());
+        host.Click(ButtonOf("Fight"));
         host.RunUntil(() => game.gameSceneManager.currentScene is MatchThreeCombat, "the combat");
         Assert.Equal(stamina, player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime));
     }
@@ -99,7 +97,7 @@ public sealed class CombatLoadingTests : CombatTest
         CombatScreens.MeetEnemy(game, 0);
         OpenLoading();
         Assert.Contains(ShownTexts(), text => text.Contains("Full team required!"));
-        host.Click(FightButton());
+        host.Click(ButtonOf("Fight"));
         Assert.Same(Loading, game.gameSceneManager.currentScene);
 
         Click(tired);
@@ -109,7 +107,7 @@ public sealed class CombatLoadingTests : CombatTest
         Click(reserve[1]);
         Press("Apply");
         Assert.DoesNotContain(ShownTexts(), text => text.Contains("Full team required!"));
-        Assert.True(FightButton().Enabled);
+        Assert.True(ButtonOf("Fight").Enabled);
         Assert.True(reserve[1].isOnRiftHand && !tired.isOnRiftHand);
         Assert.Contains(tired, Minions.handCards); // the usual team is another one
     }
@@ -123,7 +121,7 @@ public sealed class CombatLoadingTests : CombatTest
         OpenLoading();
         Assert.DoesNotContain(Invitation, ShownTexts());
         host.Press(Key.Escape);
-        host.RunUntil(game.gameSceneManager.IsMainSceneLoaded, "the hub");
+        WaitForHub();
 
         AddReserve(PlayerMinionCard.Type.Arne);
         CombatScreens.MeetRival(game);

@@ -42,24 +42,26 @@ public sealed class CombatSummaryTests : CombatTest
         host.Run(1);
         Assert.IsType<MatchThreeCombat>(game.gameSceneManager.currentScene);
         game.panelsSceneManager.UnloadCurrent();
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        WaitForHub();
         Assert.False(game.combatManager.IsCombatInProgress());
     }
 
-    [Fact]
-    public void Who_leaves_at_once_sees_the_next_combat_too()
+    [Theory]
+    [InlineData(3)]   // the summary is still on its way
+    [InlineData(120)]
+    public void Who_leaves_the_summary_early_sees_the_next_combat(int frames)
     {
         CombatScreens.MeetRival(game);
         OpenCombat();
         Combat.ShowCombatSummary();
-        host.RunUntil(() => ShownTexts().Contains("Continue"), "the summary");
+        Frames(frames);
         host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
-
+        WaitForHub();
         CombatScreens.MeetRival(game);
         OpenCombat();
         host.Run(2);
-        Assert.True(Combat.lanes.ActiveInTree);
+        Assert.True(Combat.boardTurn.grid.ActiveInTree && Combat.lanes.ActiveInTree);
+        Assert.DoesNotContain("Continue", ShownTexts());
     }
 
     [Fact]
@@ -73,23 +75,7 @@ public sealed class CombatSummaryTests : CombatTest
         Assert.Equal((tokens + paid, played + 1), (player.minionInfo.recruitToken, player.pvpInfo.combatWithoutChestCount));
         Assert.Contains($"{paid}", ShownTexts());
         Press("Continue");
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
-    }
-
-    [Fact]
-    public void Who_leaves_the_summary_at_once_sees_the_next_combat()
-    {
-        CombatScreens.MeetRival(game);
-        OpenCombat();
-        Combat.ShowCombatSummary();
-        Frames(3);
-        host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
-        CombatScreens.MeetRival(game);
-        OpenCombat();
-        host.Run(1);
-        Assert.True(Combat.boardTurn.grid.ActiveInTree);
-        Assert.DoesNotContain("Continue", ShownTexts());
+        WaitForHub();
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;
@@ -17,10 +18,16 @@ public abstract class CombatTest : GameTest
     protected MatchThreeCombat Combat => game.gameSceneManager.matchThreeCombat;
     protected CombatManager Rules => game.combatManager;
 
+    protected void GiveUp()
+    {
+        for (int i = 0; i < 2; i++) host.Press(Key.Escape); // the second confirms the first
+        WaitForHub();
+    }
+
     /// <summary>The opponent must have been met.</summary>
     protected void OpenCombat()
     {
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.RunUntil(() => Combat.GetSceneStatus() == Scene.SceneStatus.Showing, "the combat shows");
+        WaitFor(Combat);
     }
 }

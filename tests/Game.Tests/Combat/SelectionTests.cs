@@ -111,9 +111,7 @@ public sealed class SelectionTests : CombatTest
         host.Frame();
         Press(4);
         hand.PlayUntil(host, () => hand.IsClash);
-        host.Press(Key.Escape);
-        host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        GiveUp();
         Assert.All(Combat.FindAll<Particles>(), swarm => Assert.False(swarm.Playing));
         Offer();
         Assert.Null(Combat.Find<AnimatorController>());
@@ -134,9 +132,7 @@ public sealed class SelectionTests : CombatTest
             Assert.DoesNotContain(Question, ShownTexts());
         }
         Assert.True(Combat.offer.MayChoose);
-        host.Press(Key.Escape);
-        host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        GiveUp();
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public sealed class SpellTests : CombatTest
         var minion = CastSpell();
         decimal attack = minion.baseAttack;
         uint energy = player.energy;
-        var button = Combat.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == "Full\nPower!"));
+        var button = ButtonOf("Full\nPower!");
         for (int i = 0; i < 3; i++) host.Click(button);
         WaitFor("Full Power!");
         host.Click(button);
@@ -120,9 +120,7 @@ public sealed class SpellTests : CombatTest
     public void Leaving_in_the_middle_of_a_spell_leaves_nothing_of_it_behind()
     {
         CastSpell();
-        host.Press(Key.Escape);
-        host.Press(Key.Escape);
-        host.RunUntil(() => game.gameSceneManager.IsMainSceneLoaded(), "the hub");
+        GiveUp();
         CombatScreens.MeetRival(game);
         OpenCombat();
         host.Frame();

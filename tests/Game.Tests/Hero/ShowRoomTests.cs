@@ -17,7 +17,7 @@ public sealed class ShowRoomTests : GameTest
         Assert.Contains("Outfit 1", ShownTexts());
         Assert.Contains("Figures/torso_set001", figures[0].Worn);
         host.Press(Key.Escape);
-        host.RunUntil(() => hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows again");
+        WaitFor(hub);
         Assert.Null(host.stage.keyboard.Focus);
     }
 }

@@ -94,7 +94,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         host.Run(0.5);
         host.Click(Tab.exitHeroProfileButton);
         host.Run(0.5);
-        host.Click(Tab.Find<TeamChangesPanel>()!.FindAll<Button>().Single(button => button.FindAll<Label>().Any(label => label.Text == answer)));
+        host.Click(ButtonOf(answer, Tab.Find<TeamChangesPanel>()));
         host.Run(0.5);
         Assert.Equal(answer == "Apply", Minions.handCards.Contains(entering));
         if (answer == "Discard") Assert.Equal(before, Describe(Minions.handCards));
@@ -128,7 +128,7 @@ public sealed class HeroProfileMinionsTests : GameTest
         var (gained, stone) = (card.GetGainedXp(eaten), player.playerWorld.storages[1].currentCapacity);
         uint cost = (uint)eaten.Count * card.GetPerCardLevelUpCostResourceValue();
         uint count = Minions.GetMinionCount();
-        var button = panel.FindAll<Button>().Single(button => button.FindAll<Label>().Any(label => label.Text == "Level Up"));
+        var button = ButtonOf("Level Up", panel);
         for (int i = 0; i < 10; i++) host.Click(button);
 
         Assert.NotEmpty(eaten);

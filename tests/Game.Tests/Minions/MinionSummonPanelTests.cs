@@ -20,7 +20,7 @@ public sealed class MinionSummonPanelTests : GameTest
     {
         game.minionSummonManager.AddMinionsToSummon(SummonType.OneStar, count, category);
         panels.LoadScene(PanelsSceneManager.SceneType.MinionSummon);
-        host.RunUntil(() => panels.minionSummon.GetSceneStatus() == Scene.SceneStatus.Showing, "the panel shows");
+        WaitFor(panels.minionSummon);
         host.Frame();
     }
 

@@ -12,7 +12,7 @@ public sealed class PlayerMgmtTests : GameTest
     {
         OpenHub();
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.PlayerMgmt);
-        host.RunUntil(() => Screen.GetSceneStatus() == Scene.SceneStatus.Showing, "the screen shows");
+        WaitFor(Screen);
     }
 
     [Fact]

@@ -77,7 +77,7 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal((10_000 - price, items + 1), (player.GetGoldStorage().currentCapacity, player.inventoryItems.Count));
 
         var panel = game.panelsSceneManager.chestOpening;
-        host.RunUntil(() => panel.GetSceneStatus() == Scene.SceneStatus.Showing, "the chest shows");
+        WaitFor(panel);
         host.Run(0.2);
         host.Click(elsewhere); // hurries it
         host.Run(1);

@@ -53,8 +53,6 @@ public sealed class StartTests : GameTest
         Frames(2);
     }
 
-    Button ButtonOf(string text) => host.stage.root.FindAll<Button>().Single(button => button.ActiveInTree && button.FindAll<Label>().Any(label => label.Text == text));
-
     void Toggle(int index) => host.Click(host.stage.root.FindAll<Toggle>().ElementAt(index));
 
     [Theory]

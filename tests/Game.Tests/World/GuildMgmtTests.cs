@@ -11,7 +11,7 @@ public sealed class GuildMgmtTests : GameTest
     void Open()
     {
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.GuildMgmt);
-        host.RunUntil(() => game.gameSceneManager.guildMgmt.GetSceneStatus() == Scene.SceneStatus.Showing, "the screen shows");
+        WaitFor(game.gameSceneManager.guildMgmt);
     }
 
     void Write(TextField field, string text)
@@ -37,7 +37,7 @@ public sealed class GuildMgmtTests : GameTest
         Assert.Same(hub, game.gameSceneManager.currentScene);
         host.Run(1);
         host.Click(guildButton);
-        host.RunUntil(() => game.gameSceneManager.guildMgmt.GetSceneStatus() == Scene.SceneStatus.Showing, "the screen shows");
+        WaitFor(game.gameSceneManager.guildMgmt);
 
         Write(View.createGuildInputField, "Owls");
         Click(View.createGuildButton);
@@ -49,7 +49,7 @@ public sealed class GuildMgmtTests : GameTest
         Click(View.joinGuildButton);
         Assert.Equal("owls", View.joinGuildInputField.Text); // never sent
         host.Press(Key.Escape);
-        host.RunUntil(() => hub.GetSceneStatus() == Scene.SceneStatus.Showing, "the hub shows");
+        WaitFor(hub);
     }
 
     [Fact]

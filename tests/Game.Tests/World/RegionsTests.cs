@@ -10,7 +10,7 @@ public sealed class RegionsTests : GameTest
         OpenHub();
         var regions = hub.mainSceneManager.regions;
         host.Click(hub.view.regions);
-        host.RunUntil(() => regions.GetSceneStatus() == Scene.SceneStatus.Showing, "the regions");
+        WaitFor(regions);
         return regions;
     }
 
