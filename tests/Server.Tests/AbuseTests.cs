@@ -8,31 +8,8 @@ using Quenmara.Tools;
 namespace Quenmara.Tests;
 
 /// <summary>What strangers could send to a server that is open to them.</summary>
-public sealed class AbuseTests : IAsyncDisposable
+public sealed class AbuseTests : ServerTest
 {
-    readonly ManualTime time = new(new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero));
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
-    readonly ServerSettings settings;
-    GameServer server;
-    readonly Client client, other;
-
-    public AbuseTests()
-    {
-        settings = new() { DataFile = DataFile, Time = time };
-        server = GameServer.Start(settings);
-        (client, other) = (new(server, time), new(server, time));
-    }
-
-    string DataFile => Path.Combine(folder.FullName, "server.db");
-
-    public async ValueTask DisposeAsync()
-    {
-        client.Dispose();
-        other.Dispose();
-        await server.DisposeAsync();
-        folder.Delete(recursive: true);
-    }
-
     // ---- nobody gets in
 
     Task<(HttpStatusCode Status, string Body)> LoadWith(string code, string? userId = null) =>

@@ -4,29 +4,8 @@ using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 
-public sealed class ServerTests : IAsyncDisposable
+public sealed class ServerTests : ServerTest
 {
-    readonly ManualTime time = new(new(2026, 12, 10, 12, 0, 0, TimeSpan.Zero));
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quenmara");
-    readonly ServerSettings settings;
-    GameServer server;
-    readonly Client client, other;
-
-    public ServerTests()
-    {
-        settings = new() { DataFile = Path.Combine(folder.FullName, "server.db"), Time = time };
-        server = GameServer.Start(settings);
-        (client, other) = (new(server, time), new(server, time));
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        client.Dispose();
-        other.Dispose();
-        await server.DisposeAsync();
-        folder.Delete(recursive: true);
-    }
-
     [Fact]
     public async Task A_player_is_made_once_and_found_again_by_a_new_server()
     {

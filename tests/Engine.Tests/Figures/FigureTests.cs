@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Quenmara.Tests;
 
 /// <summary>A figure of squares: the body, which walks and falls, the eye over it, which shuts, and an arm that waves.</summary>
-public sealed class FigureTests : IDisposable
+public sealed class FigureTests : StageTest
 {
     const string Json = """
         {
@@ -23,24 +23,15 @@ public sealed class FigureTests : IDisposable
         }
         """;
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly Figure figure;
 
-    public FigureTests()
+    public FigureTests() : base(960, 540) // half the stage's size
     {
-        host = new(pictures, 960, 540); // half the stage's size
         foreach (var (name, colour) in new[] { ("body_red", SKColors.Red), ("body_blue", SKColors.Blue), ("arm_long", SKColors.Blue), ("eye", SKColors.Lime), ("light", SKColors.White) })
             pictures.Add("Test/" + name, 40, 40, canvas => canvas.DrawRect(4, 4, 32, 32, new SKPaint { Color = colour }));
         figure = new(Skeleton.Read(Encoding.UTF8.GetBytes(Json), pictures.Set("Test"))) { Feet = new(400, 400) };
         figure.Dress("body", "_red");
         host.stage.root.Add(figure);
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     /// <summary>What is seen at a point that far from the feet; the drawings begin there.</summary>

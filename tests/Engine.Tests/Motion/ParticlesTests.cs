@@ -4,15 +4,11 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class ParticlesTests : IDisposable
+public sealed class ParticlesTests : StageTest
 {
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
-
-    public ParticlesTests()
+    public ParticlesTests() : base(192, 108)
     {
         pictures.Add("Test/Dot", 10, 10, canvas => canvas.DrawColor(SKColors.White));
-        host = new(pictures, 192, 108);
     }
 
     Particles Play(Emitter emitter)
@@ -93,6 +89,4 @@ public sealed class ParticlesTests : IDisposable
         for (int i = 0; i < 100; i++) particles.Step(time);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
-
-    public void Dispose() => host.Dispose();
 }

@@ -4,12 +4,8 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class LabelTests : IDisposable
+public sealed class LabelTests() : StageTest(960, 540)
 {
-    readonly HeadlessHost host = new(new PictureBook(), 960, 540);
-
-    public void Dispose() => host.Dispose();
-
     Label Show(Label label)
     {
         host.stage.root.Add(label);

@@ -3,20 +3,17 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class TextFieldTests : IDisposable
+public sealed class TextFieldTests : StageTest
 {
-    readonly HeadlessHost host = new(new PictureBook(), 480, 270);
     readonly TextField field = new() { X = 100, Width = 400 };
     readonly List<string> changes = [];
 
-    public TextFieldTests()
+    public TextFieldTests() : base(480, 270)
     {
         field.TextChanged = changes.Add;
         host.stage.root.Add(field);
         host.Frame();
     }
-
-    public void Dispose() => host.Dispose();
 
     [Fact]
     public void Writes_once_it_has_the_focus()

@@ -3,19 +3,8 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class LayoutTests : IDisposable
+public sealed class LayoutTests() : StageTest(480, 270)
 {
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
-
-    public LayoutTests() => host = new(pictures, 480, 270);
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
-    }
-
     T Show<T>(T node) where T : Node
     {
         host.stage.root.Add(node);

@@ -3,7 +3,7 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class NodeTests : IDisposable
+public sealed class NodeTests() : StageTest(480, 270)
 {
     sealed class Guest : Node, IStep
     {
@@ -12,17 +12,6 @@ public sealed class NodeTests : IDisposable
         public void Step(FrameTime time) { }
         protected override void OnEnter() => entered++;
         protected override void OnLeave() => left++;
-    }
-
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
-
-    public NodeTests() => host = new(pictures, 480, 270);
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     [Theory]

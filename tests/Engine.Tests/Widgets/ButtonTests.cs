@@ -4,12 +4,10 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class ButtonTests : IDisposable
+public sealed class ButtonTests : StageTest
 {
     static readonly ButtonLook Look = new("Test/Normal", "Test/Pressed", "Test/Disabled", Slice.All(10));
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly Button button;
     readonly Vector2 inside = new(100, 50), outside = new(600, 600);
     int clicks, below;
@@ -18,16 +16,9 @@ public sealed class ButtonTests : IDisposable
     {
         foreach (var (name, colour) in new[] { ("Normal", SKColors.Blue), ("Pressed", SKColors.Red), ("Disabled", SKColors.Gray) })
             pictures.Add("Test/" + name, 30, 30, canvas => canvas.Clear(colour));
-        host = new(pictures);
         host.stage.root.Add(new Button { Place = new(0, 0, 1920, 1080), Pressed = () => below++ });
         host.stage.root.Add(button = new Button { Place = new(0, 0, 200, 100), Look = Look, Pressed = () => clicks++ });
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     void Move(Vector2 to) { host.stage.pointer.Move(to); host.Frame(); }

@@ -3,7 +3,7 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class DragTests : IDisposable
+public sealed class DragTests : StageTest
 {
     sealed class Card(List<string> told, Node dragLayer) : Node, IPointerHandler, IDragHandler
     {
@@ -32,26 +32,17 @@ public sealed class DragTests : IDisposable
         public void OnDrop(PointerEvent e) => told.Add($"drop {e.Dragged!.Name}");
     }
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly List<string> told = [];
     readonly Card card;
 
-    public DragTests()
+    public DragTests() : base(480, 270)
     {
-        host = new(pictures, 480, 270);
         var layer = new Node { Size = Stage.Size };
         card = new(told, layer) { Name = "card", Size = new(100, 100), Solid = true };
         host.stage.root.Add(new Node { Position = new(50, 50), Children = [card] });
         host.stage.root.Add(new Slot(told) { Place = new(500, 500, 200, 200), Solid = true });
         host.stage.root.Add(layer);
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     [Fact]

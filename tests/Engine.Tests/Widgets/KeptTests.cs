@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class KeptTests : IDisposable
+public sealed class KeptTests : StageTest
 {
     sealed class Dot : Node
     {
@@ -17,23 +17,14 @@ public sealed class KeptTests : IDisposable
         }
     }
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly Dot dot = new() { Place = new(-20.3f, 11.7f, 90.5f, 61.2f), Rotation = 8 };
     readonly Kept kept;
 
-    public KeptTests()
+    public KeptTests() : base(1280, 720)
     {
-        host = new(pictures, 1280, 720);
         pictures.Add("Test/Ring", 40, 40, canvas => canvas.DrawCircle(20, 20, 15, new SKPaint { IsStroke = true, StrokeWidth = 3, Color = SKColors.Cyan, IsAntialias = true }));
         kept = new() { Position = new(101.3f, 57.9f), Children = [dot, new Image("Test/Ring") { Position = new(60.5f, 40.1f) }] };
         host.stage.root.Add(kept);
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     SKColor[] Picture() => [.. from y in Enumerable.Range(0, 200) from x in Enumerable.Range(0, 250) select host.Pixel(x, y)];

@@ -4,12 +4,10 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class LiftTests : IDisposable
+public sealed class LiftTests : StageTest
 {
     static readonly SKColor Dark = new(0, 0, 40);
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly Button button;
     readonly ScrollView view;
     int clicks;
@@ -17,18 +15,11 @@ public sealed class LiftTests : IDisposable
     public LiftTests()
     {
         pictures.Add("Test/Red", 30, 30, canvas => canvas.Clear(SKColors.Red));
-        host = new(pictures);
         button = new() { Size = new(200, 100), Look = new("Test/Red", "Test/Red", Slice: Slice.All(10)), Pressed = () => clicks++ };
         view = new() { Place = new(300, 200, 200, 400), Content = new Column { Children = [button, new Node { Size = new(200, 2000) }] } };
         host.stage.root.Add(new Node { Scale = 0.5f, Pivot = Vector2.Zero, Children = [view] }); // the button at 150, 100, half as large
         host.stage.root.Add(new Node { Size = Stage.Size, Children = [new Blocker { Colour = Dark }] });
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     void Lift() => host.stage.root.Add(new Node { Position = new(33, 44), Children = [new Lift(button)] });

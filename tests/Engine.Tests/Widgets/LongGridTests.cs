@@ -2,28 +2,19 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class LongGridTests : IDisposable
+public sealed class LongGridTests : StageTest
 {
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly ScrollView view;
     readonly LongGrid<Label> grid;
     int made;
 
     public LongGridTests()
     {
-        host = new(pictures, 1920, 1080);
         grid = new(() => { made++; return new() { Size = new(90, 90) }; }, (cell, index) => cell.Text = $"{index}") { Across = 5, Pitch = new(100), Padding = new(10) };
         view = new() { Place = new(100, 100, 520, 400), Content = grid };
         host.stage.root.Add(view);
         grid.Show(1003);
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     /// <summary>Each cell that is in view stands where its number says, and no place in view is empty.</summary>

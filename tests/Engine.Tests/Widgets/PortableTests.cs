@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class PortableTests : IDisposable
+public sealed class PortableTests : StageTest
 {
     sealed class Card : Portable
     {
@@ -15,8 +15,6 @@ public sealed class PortableTests : IDisposable
         protected override void Draw(Painter painter) => painter.Fill(new(0, 0, Width, Height), SKColors.Red);
     }
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly List<Node> taken = [];
     readonly Card card = new() { Size = new(100, 100) }, other = new() { Size = new(100, 100) };
     readonly ScrollView list;
@@ -24,17 +22,10 @@ public sealed class PortableTests : IDisposable
 
     public PortableTests()
     {
-        host = new(pictures, 1920, 1080);
         list = new() { Place = new(100, 100, 100, 300), Content = new Column { Children = [card, other, new Node { Size = new(100, 900) }] } };
         place = new() { Place = new(600, 100, 300, 300), Takes = thing => thing == card, Dropped = taken.Add, Glow = new Node { Fills = true } };
         host.stage.root.Children = [list, place];
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class ScrollViewTests : IDisposable
+public sealed class ScrollViewTests : StageTest
 {
     sealed class Tile : Button
     {
@@ -14,25 +14,16 @@ public sealed class ScrollViewTests : IDisposable
 
     const int Rows = 100;
 
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
     readonly Tile[] tiles;
     readonly ScrollView view;
     int clicks;
 
-    public ScrollViewTests()
+    public ScrollViewTests() : base(960, 540)
     {
-        host = new(pictures, 960, 540);
         tiles = [.. Enumerable.Range(0, Rows).Select(_ => new Tile { Size = new(300, 100), Pressed = () => clicks++ })];
         view = new() { Place = new(100, 100, 300, 500), Content = new Column { Children = tiles } };
         host.stage.root.Add(view);
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quenmara.Tests;
 
-public sealed class WorldViewTests : IDisposable
+public sealed class WorldViewTests : StageTest
 {
     /// <summary>Counts how often it is drawn and clicked.</summary>
     sealed class Flag(string pictureName) : Image(pictureName), IPointerHandler
@@ -22,19 +22,16 @@ public sealed class WorldViewTests : IDisposable
         public void OnPointerClick(PointerEvent e) => clicked++;
     }
 
-    readonly HeadlessHost host;
     readonly WorldView world;
     readonly Flag flag;
 
     public WorldViewTests()
     {
-        var pictures = new PictureBook();
         pictures.Add("Test/Flag", 100, 200, canvas => // red above blue
         {
             canvas.DrawColor(SKColors.Red);
             canvas.DrawRect(0, 100, 100, 100, new() { Color = SKColors.Blue });
         });
-        host = new(pictures);
         host.stage.root.Add(world = new() { Children = [flag = new("Test/Flag") { At = new(3, 2), Solid = true }] });
         host.Frame();
     }
@@ -96,6 +93,4 @@ public sealed class WorldViewTests : IDisposable
         host.Frame();
         Assert.Equal(11, flag.drawn - before);
     }
-
-    public void Dispose() => host.Dispose();
 }

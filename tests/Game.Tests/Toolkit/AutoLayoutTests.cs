@@ -3,26 +3,13 @@ using Quenmara.Engine;
 
 namespace Quenmara.Tests;
 
-public sealed class AutoLayoutTests : IDisposable
+public sealed class AutoLayoutTests : ToolkitTest
 {
-    readonly PictureBook pictures = new();
-    readonly HeadlessHost host;
-
-    public AutoLayoutTests() => host = new(pictures, 480, 270);
-
-    public void Dispose()
-    {
-        host.Dispose();
-        pictures.Dispose();
-    }
-
     /// <summary>Two cells that take what the layout gives them, after one frame.</summary>
     Node[] Show(Layout layout)
     {
         layout.Children = [new Node(), new Node()];
-        host.stage.root.Add(layout);
-        host.Frame();
-        return [.. layout.Children];
+        return [.. Shown(layout).Children];
     }
 
     [Theory]
