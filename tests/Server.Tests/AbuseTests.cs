@@ -1,7 +1,6 @@
 using System.Buffers.Text;
 using System.Net;
 using System.Numerics;
-using System.Text;
 using Quenmara.Server;
 using Quenmara.Tools;
 

@@ -1,6 +1,5 @@
 using System.Net;
 using Quenmara.Server;
-using Quenmara.Tools;
 
 namespace Quenmara.Tests;
 

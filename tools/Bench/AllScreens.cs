@@ -1,5 +1,3 @@
-using Quenmara.Engine;
-
 namespace Quenmara.Tools;
 
 /// <summary>Measures every screen, one after the other in one game, with a player who has some of everything. Hands play where a screen has any.</summary>

@@ -18,6 +18,6 @@ sealed class Costs(int expected = 0)
     public override string ToString()
     {
         double[] sorted = [.. costs.Order()];
-        return FormattableString.Invariant($"{sorted[sorted.Length / 2],7:0.000} ms {sorted[sorted.Length * 95 / 100],7:0.000} ms {sorted[^1],7:0.000} ms");
+        return $"{sorted[sorted.Length / 2],7:0.000} ms {sorted[sorted.Length * 95 / 100],7:0.000} ms {sorted[^1],7:0.000} ms";
     }
 }

@@ -23,7 +23,7 @@ static class Fights
             foreach (var difficulty in Enum.GetValues<BotPvp.Difficulty>().SkipLast(1)) Write(difficulty.ToString(), GetWins(rules => CreateDuel(rules, level, rarity, difficulty)));
             Console.WriteLine();
         }
-        Console.WriteLine(FormattableString.Invariant($"\n{count * PerOpponent / Stopwatch.GetElapsedTime(begun).TotalSeconds:N0} fights a second on all cores"));
+        Console.WriteLine($"\n{count * PerOpponent / Stopwatch.GetElapsedTime(begun).TotalSeconds:N0} fights a second on all cores");
         StoryJourney.Print();
 
         void Write(string opponent, int wins)

@@ -52,5 +52,5 @@ sealed class Meter
     public const string Columns = "    median       95 %      worst   all cores   allocated";
 
     /// <summary>The time on all cores together hardly depends on what else the computer does.</summary>
-    public string Report() => FormattableString.Invariant($"{costs} {computed.TotalMilliseconds / frames,8:0.00} ms {allocated / frames,9:N0} B");
+    public string Report() => $"{costs} {computed.TotalMilliseconds / frames,8:0.00} ms {allocated / frames,9:N0} B";
 }

@@ -44,7 +44,7 @@ static class Openings
             frames.Clear();
             Screens.Open(host, rehearsal.run, name);
             double[] worst = [.. frames.OrderDescending().Take(3)];
-            Console.WriteLine(FormattableString.Invariant($"{name,-24}{worst[0],6:0.0} ms{worst[1],8:0.0} ms{worst[2],8:0.0} ms"));
+            Console.WriteLine($"{name,-24}{worst[0],6:0.0} ms{worst[1],8:0.0} ms{worst[2],8:0.0} ms");
         }
     }
 }

@@ -27,7 +27,7 @@ static class PlayerCost
             player.Load(response, null);
             decoding.Add(begun);
         }
-        Console.WriteLine(FormattableString.Invariant($"{"encoding",-12}{encoding}, the first time {encoding.First:0.0} ms"));
-        Console.WriteLine(FormattableString.Invariant($"{"decoding",-12}{decoding}, the first time {decoding.First:0.0} ms"));
+        Console.WriteLine($"{"encoding",-12}{encoding}, the first time {encoding.First:0.0} ms");
+        Console.WriteLine($"{"decoding",-12}{decoding}, the first time {decoding.First:0.0} ms");
     }
 }

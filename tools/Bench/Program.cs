@@ -62,7 +62,7 @@ static PictureBook Pictures() => new(Path.Combine(AppContext.BaseDirectory, "art
 // Each way gets a process of its own, so that its start and its memory can be told apart.
 int Child(string name, string way)
 {
-    using var child = Process.Start(Environment.ProcessPath!, [name, way, "--size", FormattableString.Invariant($"{size.X}x{size.Y}")]);
+    using var child = Process.Start(Environment.ProcessPath!, [name, way, "--size", $"{size.X}x{size.Y}"]);
     child.WaitForExit();
     return child.ExitCode;
 }
@@ -81,7 +81,7 @@ static async Task Measure<T>(string name, string way, T host, Action<T> run) whe
     var meter = new Meter(host, Frames) { Ended = host.Quit };
     run(host);
     host.Dispose();
-    Console.WriteLine(FormattableString.Invariant($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB"));
+    Console.WriteLine($"{way,-12}{meter.Report()} {firstPicture,13:0.00} s {process.PeakWorkingSet64 >> 20,8} MB");
 }
 
 // At rest they cost little: what counts are cascades and clashes, and a map that moves.

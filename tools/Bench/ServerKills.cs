@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Security.Cryptography;
-using Quenmara.Server;
 
 namespace Quenmara.Tools;
 
@@ -32,7 +31,7 @@ static class ServerKills
             await server.WaitForExitAsync();
         }
         folder.Delete(recursive: true);
-        Console.WriteLine(FormattableString.Invariant($"{Kills} kills, {players.Sum(player => player.Saved):N0} confirmed saves, none lost"));
+        Console.WriteLine($"{Kills} kills, {players.Sum(player => player.Saved):N0} confirmed saves, none lost");
     }
 
     static Process Start(string file) =>

@@ -27,7 +27,7 @@ static class ServerLoad
 
     static async Task Run(int stored)
     {
-        Console.WriteLine(FormattableString.Invariant($"{stored:N0} players"));
+        Console.WriteLine($"{stored:N0} players");
         var folder = Directory.CreateTempSubdirectory("quenmara");
         string file = Path.Combine(folder.FullName, "server.db");
         var time = new ShiftedTime();
@@ -111,6 +111,6 @@ static class ServerLoad
     /// <summary>Others may need the computer as well, so that the cores tell as much as the requests.</summary>
     sealed record Result(double[] Times, TimeSpan Length, TimeSpan Computed);
 
-    static void Print(string what, Result result) => Console.WriteLine(FormattableString.Invariant(
-        $"  {what,-36}{result.Times.Length / result.Length.TotalSeconds,8:N0} a second, median {result.Times[result.Times.Length / 2],6:0.0} ms, 99 % within {result.Times[result.Times.Length * 99 / 100],6:0.0} ms, on {result.Computed / result.Length:0.0} cores"));
+    static void Print(string what, Result result) => Console.WriteLine(
+        $"  {what,-36}{result.Times.Length / result.Length.TotalSeconds,8:N0} a second, median {result.Times[result.Times.Length / 2],6:0.0} ms, 99 % within {result.Times[result.Times.Length * 99 / 100],6:0.0} ms, on {result.Computed / result.Length:0.0} cores");
 }

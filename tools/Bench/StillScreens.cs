@@ -30,7 +30,7 @@ static class StillScreens
             rehearsal.host.Run(SettlingSeconds);
             long[][] seconds = Allocated(rehearsal.host);
             long frame = Median(seconds.SelectMany(second => second)), second = Median(seconds.Select(second => second.Sum()));
-            if (second > 0) Console.WriteLine(FormattableString.Invariant($"{name,-24}{frame,9:N0} B{second,10:N0} B"));
+            if (second > 0) Console.WriteLine($"{name,-24}{frame,9:N0} B{second,10:N0} B");
         }
     }
 

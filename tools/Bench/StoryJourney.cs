@@ -15,10 +15,9 @@ static class StoryJourney
         foreach (var enemy in meetings.OrderBy(enemy => enemy.Average(meeting => meeting.Day)).ThenBy(enemy => enemy.Key))
         {
             int wonAtOnce = enemy.Count(meeting => meeting.Fights == 1) * 100 / Players;
-            Console.WriteLine(FormattableString.Invariant(
-                $"{enemy.Key,5} {StoryTileEnemy.IntroConfigurations[enemy.Key].level,6} {Average(meeting => meeting.HeroLevel),6:0.0} {Average(meeting => meeting.Power),6:0}")
-                + FormattableString.Invariant(
-                $" {Average(meeting => meeting.Day),6:0.0} {wonAtOnce,10} % {Average(meeting => meeting.Fights),7:0.0} {Average(meeting => meeting.Days),5:0.0}"));
+            Console.WriteLine(
+                $"{enemy.Key,5} {StoryTileEnemy.IntroConfigurations[enemy.Key].level,6} {Average(meeting => meeting.HeroLevel),6:0.0} {Average(meeting => meeting.Power),6:0}"
+                + $" {Average(meeting => meeting.Day),6:0.0} {wonAtOnce,10} % {Average(meeting => meeting.Fights),7:0.0} {Average(meeting => meeting.Days),5:0.0}");
 
             double Average(Func<Traveller.Meeting, double> value) => enemy.Average(value);
         }

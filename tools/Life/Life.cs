@@ -1,4 +1,3 @@
-using Quenmara.Engine;
 using Quenmara.Server;
 
 namespace Quenmara.Tools;

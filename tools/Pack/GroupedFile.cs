@@ -48,7 +48,7 @@ static partial class GroupedFile
         var needed = new HashSet<XElement>();
         Collect(group, definitions, needed);
         var alone = new XElement(root.Name, root.Attributes(), new XElement(root.Name.Namespace + "defs", needed), group);
-        alone.SetAttributeValue("viewBox", FormattableString.Invariant($"{reach.Left} {reach.Top} {reach.Width} {reach.Height}"));
+        alone.SetAttributeValue("viewBox", $"{reach.Left} {reach.Top} {reach.Width} {reach.Height}");
         alone.SetAttributeValue("width", reach.Width);
         alone.SetAttributeValue("height", reach.Height);
         return alone.ToString(SaveOptions.DisableFormatting);

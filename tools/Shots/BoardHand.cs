@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quenmara.Engine;
 
 namespace Quenmara.Tools;
 

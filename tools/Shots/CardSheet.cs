@@ -28,7 +28,7 @@ public sealed class CardSheet : Node
         ];
     }
 
-    public static CardSheet Open(Host host, GameRun run)
+    public static CardSheet Open(GameRun run)
     {
         CombatScreens.Raise(run.gameManager!.playerManager.player);
         var sheet = new CardSheet(run.gameManager);

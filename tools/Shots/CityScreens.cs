@@ -30,8 +30,7 @@ public static class CityScreens
         var city = hub.mainSceneManager.city;
         UnlockAll(run.gameManager.player.playerWorld.cityHall);
         hub.ShowView(MainSceneManager.SceneType.City);
-        host.Frame();
-        Screens.Until(host, () => city.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, city);
         if (buildings.TryGetValue(name, out var find)) find(city.map).Click();
         else city.map.marketButton.Click();
         if (name == Trade)

@@ -32,8 +32,7 @@ public static class CombatScreens
 
         var combat = game.gameSceneManager.matchThreeCombat;
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.MatchThreeCombat);
-        host.Frame();
-        Screens.Until(host, () => combat.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, combat);
         switch (name)
         {
             case Combat or Selection or Clash:

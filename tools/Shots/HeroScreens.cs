@@ -36,7 +36,7 @@ public static class HeroScreens
         {
             case Comparison: inventory.OnItemTapped(game.player.inventoryItems.First(item => item.slot == Item.Slot.Amulet)); break;
             case Worn: inventory.OnSlotTapped(Item.Slot.Hands); break;
-            case Carried: Carry(host, inventory.inventoryPanel.FirstTile!, view.equipment); break;
+            case Carried: Screens.Carry(host, inventory.inventoryPanel.FirstTile!, view.equipment); break;
             case Sale:
                 inventory.OnItemTapped(game.player.inventoryItems[0]);
                 inventory.OnSellButton();
@@ -66,15 +66,6 @@ public static class HeroScreens
             case Removal: gems.OnRemoveGem(item); break;
             case Upgrade: gems.OnUpgradeGem(1); break;
         }
-    }
-
-    static void Carry(Host host, Node from, Node to)
-    {
-        var pointer = host.stage.pointer;
-        pointer.Press(from.StageBox.Middle);
-        host.Run(0.2f);
-        pointer.Move(to.StageBox.Middle);
-        host.Frame();
     }
 
     /// <summary>Gives a new player things to wear and to choose from.</summary>

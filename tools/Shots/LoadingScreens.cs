@@ -19,8 +19,7 @@ public static class LoadingScreens
 
         var loading = game.gameSceneManager.combatLoading;
         game.gameSceneManager.LoadScene(GameSceneManager.SceneType.CombatLoading);
-        host.Frame();
-        Screens.Until(host, () => loading.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, loading);
         host.Run(0.8);
         if (name is Team or Details) Press(host, loading, holds: name == Details);
         return loading;

@@ -18,15 +18,14 @@ public static class MinionScreens
         var tabs = game.gameSceneManager.main.tabsSceneManager;
         var tab = tabs.heroProfileMinions;
         tabs.LoadScene(TabsSceneManager.SceneType.HeroProfileMinions);
-        host.Frame();
-        Screens.Until(host, () => tab.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, tab);
         host.Run(0.3);
         var (best, worst) = (Tiles(tab.minionsPool)[0], Tiles(tab.minionsHand)[^1]);
         switch (name)
         {
             case Change or Carried or Question:
                 Click(host, tab.minionsEdit);
-                if (name == Carried) Hold(host, best, over: worst);
+                if (name == Carried) Screens.Carry(host, best, over: worst);
                 else Click(host, worst);
                 if (name != Question) break;
                 Click(host, best);
@@ -55,14 +54,6 @@ public static class MinionScreens
         var place = node.StageBox.Middle;
         host.stage.pointer.Press(place);
         host.stage.pointer.Release(place);
-        host.Frame();
-    }
-
-    static void Hold(Host host, Node tile, Node over)
-    {
-        host.stage.pointer.Press(tile.StageBox.Middle);
-        host.Run(0.2);
-        host.stage.pointer.Move(over.StageBox.Middle);
         host.Frame();
     }
 

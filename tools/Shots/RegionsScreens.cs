@@ -18,8 +18,7 @@ public static class RegionsScreens
         var hub = run.gameManager!.gameSceneManager.main;
         var regions = hub.mainSceneManager.regions;
         hub.ShowView(MainSceneManager.SceneType.Regions);
-        host.Frame();
-        Screens.Until(host, () => regions.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, regions);
         var now = run.gameManager.rules.clock.CurrentDateTime;
         if (name is Battle or War)
         {

@@ -88,7 +88,7 @@ public static class Screens
         }
         else if (AdvisorScreens.Names.Contains(name)) screen = AdvisorScreens.Open(host, run, name);
         else if (Enum.TryParse(name, out Panel panel)) screen = Show(game.panelsSceneManager, () => game.panelsSceneManager.LoadScene(panel));
-        else if (name == CardSheet.SheetName) screen = CardSheet.Open(host, run);
+        else if (name == CardSheet.SheetName) screen = CardSheet.Open(run);
         else if (name == LetterScreen.ScreenName) screen = LetterScreen.Open(host, run);
         else if (StoryScreens.Names.Contains(name)) screen = StoryScreens.Open(host, run, name);
         else if (HeroScreens.Names.Contains(name)) screen = HeroScreens.Open(host, run, name);
@@ -124,6 +124,22 @@ public static class Screens
         if (game.currentScene != hub) game.LoadScene(Game.Main);
         Until(host, () => game.IsMainSceneLoaded() && game.currentTransition == null && !panels.IsAnyPanelVisible() && !hub.tabsSceneManager.IsAnyTabVisible());
         return hub;
+    }
+
+    /// <summary>Until a scene that was just asked for shows.</summary>
+    internal static void Await(Host host, Scene scene)
+    {
+        host.Frame();
+        Until(host, () => scene.GetSceneStatus() == Scene.SceneStatus.Showing);
+    }
+
+    /// <summary>Something hangs on the pointer, over what might take it.</summary>
+    internal static void Carry(Host host, Node thing, Node over)
+    {
+        host.stage.pointer.Press(thing.StageBox.Middle);
+        host.Run(0.2f);
+        host.stage.pointer.Move(over.StageBox.Middle);
+        host.Frame();
     }
 
     internal static void Until(Host host, Func<bool> condition, float patience = 60)

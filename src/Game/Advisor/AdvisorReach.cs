@@ -1,9 +1,5 @@
 
 namespace Quenmara;
-
-using static AdvisorManager.AdviceTrigger;
-using ResourceType = PlayerWorld.ResourceType;
-
 /// <summary>What the advisor can speak of, point at and do on the other screens: the words of his script.</summary>
 public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)
 {

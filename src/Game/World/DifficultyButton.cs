@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quenmara;
 
 /// <summary>Chooses a difficulty of duels, and tells what a win brings there, even while it is locked.</summary>

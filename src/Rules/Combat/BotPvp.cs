@@ -1,5 +1,3 @@
-using System.Collections.Immutable;
-
 namespace Quenmara;
 
 /// <summary>The opponent of a duel: a hero of the player's level, with skin and items like those that a player has by then.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Immutable;
-
 namespace Quenmara;
 
 /// <summary>The rift that the player is in, and how hard the next ones will be.</summary>

@@ -29,7 +29,7 @@ public sealed class SignIns(ServerSettings settings, Database database, ILogger 
         var address = connection.LocalIpAddress!;
         if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
         if (server == publicServer || server == new IPEndPoint(address, connection.LocalPort).ToString()) return true;
-        if (IPAddress.IsLoopback(address) && server == FormattableString.Invariant($"localhost:{connection.LocalPort}")) return true;
+        if (IPAddress.IsLoopback(address) && server == $"localhost:{connection.LocalPort}") return true;
         Warn(server);
         return false;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quenmara.Engine;
 using SkiaSharp;
 

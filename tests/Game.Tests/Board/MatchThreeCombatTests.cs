@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quenmara.Engine;
 using Quenmara.Tools;
 
 namespace Quenmara.Tests;

@@ -1,5 +1,3 @@
-using Quenmara.Engine;
-
 namespace Quenmara.Tests;
 
 public sealed class SkinsTests : GameTest

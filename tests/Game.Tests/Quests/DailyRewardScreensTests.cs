@@ -1,9 +1,6 @@
 using Quenmara.Engine;
 
 namespace Quenmara.Tests;
-
-using Tab = TabsSceneManager.SceneType;
-
 /// <summary>What is paid when, and that the player can always go on.</summary>
 public sealed class DailyRewardScreensTests : GameTest
 {

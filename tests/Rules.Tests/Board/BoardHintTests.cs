@@ -22,7 +22,7 @@ public sealed class BoardHintTests
     public void The_best_swap_is_suggested(string text, string expected)
     {
         var (dragged, other) = Boards.Draw(text).SuggestSwap()!.Value;
-        Assert.Equal(expected, FormattableString.Invariant($"{dragged.tile!.x},{dragged.tile.y}-{other.tile!.x},{other.tile.y}"));
+        Assert.Equal(expected, $"{dragged.tile!.x},{dragged.tile.y}-{other.tile!.x},{other.tile.y}");
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Quenmara.Engine;
-
 namespace Quenmara.Tools;
 
 /// <summary>Walks on over the story map: takes what lies there, opens gates, and fights whoever stands in the way, the weakest first.</summary>

@@ -1,5 +1,3 @@
-using Quenmara.Engine;
-
 namespace Quenmara.Tools;
 
 /// <summary>Puts gems into whatever has room for them, and melts those that are left over.</summary>

@@ -1,5 +1,3 @@
-using Quenmara.Engine;
-
 namespace Quenmara.Tools;
 
 /// <summary>Follows the hub's badges to whatever is to be had there, and takes it.</summary>

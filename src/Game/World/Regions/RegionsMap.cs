@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using System.Numerics;
-using SkiaSharp;
 
 namespace Quenmara;
 
