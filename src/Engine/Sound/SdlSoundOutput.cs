@@ -119,7 +119,13 @@ public sealed unsafe class SdlSoundOutput : ISoundOutput
             if (HasEnded) return;
             SDL_DestroyAudioStream(stream);
             stream = null;
-            if (rendering.IsCompletedSuccessfully) sound.Return(samples!);
+            if (rendering.IsCompleted) GiveBack();
+            else rendering.ContinueWith(_ => GiveBack(), TaskScheduler.Default); // a song that was stopped before it could begin
+        }
+
+        void GiveBack()
+        {
+            if (samples != null) sound.Return(samples);
             samples = null;
         }
     }
