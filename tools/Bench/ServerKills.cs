@@ -51,7 +51,7 @@ static class ServerKills
         var pause = TimeSpan.FromMilliseconds(50); // as the server allows
         try
         {
-            for (;;)
+            while (true)
             {
                 var next = Task.Delay(pause);
                 await player.Save();

@@ -36,7 +36,7 @@ sealed class Critic
     {
         foreach (var label in Eyes.Visible(rehearsal.host.stage.root).OfType<Label>())
             if (!label.Fits) diary.Complain($"{place}: no room for \"{label.Text}\"");
-        foreach (var picture in rehearsal.pictures.missing) diary.Complain($"{place}: no picture is called {picture}");
+        foreach (string picture in rehearsal.pictures.missing) diary.Complain($"{place}: no picture is called {picture}");
         rehearsal.pictures.missing.Clear();
         if (folder == null || diary.Faults.Count == faults) return;
         faults = diary.Faults.Count;

@@ -36,8 +36,8 @@ static partial class GroupedFile
         var root = XDocument.Parse(text).Root!;
         var definitions = root.Descendants(root.Name.Namespace + "defs").Elements().ToDictionary(NameOf);
         return from element in root.Descendants(root.Name.Namespace + "g")
-            where element.Attribute("id") != null && !definitions.ContainsKey(NameOf(element))
-            select Drawing.Cropped(name(NameOf(element)), Alone(root, element, definitions, reach), reach.Location);
+               where element.Attribute("id") != null && !definitions.ContainsKey(NameOf(element))
+               select Drawing.Cropped(name(NameOf(element)), Alone(root, element, definitions, reach), reach.Location);
     }
 
     static string NameOf(XElement element) => element.Attribute("id")!.Value;

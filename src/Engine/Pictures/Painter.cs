@@ -68,7 +68,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     }
 
     /// <summary>The canvas as it is, with all that was drawn before.</summary>
-    SKCanvas canvas
+    SKCanvas PlainCanvas
     {
         get
         {
@@ -82,7 +82,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         get
         {
-            var canvas = this.canvas; // first, as what it puts down leaves another measure
+            var canvas = PlainCanvas; // first, as what it puts down leaves another measure
             if (canvasIsBehind) canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
             canvasIsBehind = false;
             return canvas;
@@ -142,7 +142,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     /// <summary>Cuts off what is drawn outside of the box, until <see cref="Unclip"/>.</summary>
     public void Clip(Box box)
     {
-        canvas.Save();
+        PlainCanvas.Save();
         Canvas.ClipRect(box, SKClipOperation.Intersect, antialias: false);
         outerClips.Push(clip);
         clip = SKRect.Intersect(clip, box.Through(matrix));
@@ -150,7 +150,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     public void Unclip()
     {
-        canvas.Restore();
+        PlainCanvas.Restore();
         canvasIsBehind = true;
         clip = outerClips.Pop();
     }
@@ -226,13 +226,13 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     void Draw(Collage collage, Tint? tint, float alpha)
     {
         if (IsScout) return;
-        collage.Cut(canvas.DeviceClipBounds);
+        collage.Cut(PlainCanvas.DeviceClipBounds);
         if (!IsRecording) collages.PutTogether();
         collagePaint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
         collagePaint.ColorFilter = tint?.filter;
-        canvas.ResetMatrix();
+        PlainCanvas.ResetMatrix();
         canvasIsBehind = true;
-        collage.Draw(canvas, collagePaint);
+        collage.Draw(PlainCanvas, collagePaint);
     }
 
     /// <summary>Whether a picture can be drawn at once; if not, it is being made ready.</summary>
@@ -268,9 +268,9 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         var size = new Vector2(place.Width * matrix.M11, place.Height * matrix.M22);
         if (matrix.M12 == 0 && matrix.M21 == 0 && MathF.Abs(size.X - image.Width) < 0.6f && MathF.Abs(size.Y - image.Height) < 0.6f)
         {
-            canvas.ResetMatrix();
+            PlainCanvas.ResetMatrix();
             canvasIsBehind = true;
-            canvas.DrawImage(image, MathF.Round(upperLeft.X), MathF.Round(upperLeft.Y), Exact, paint);
+            PlainCanvas.DrawImage(image, MathF.Round(upperLeft.X), MathF.Round(upperLeft.Y), Exact, paint);
         }
         else Canvas.DrawImage(image, place, Smooth, paint);
     }
@@ -314,7 +314,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
 
     public void EndGroup(in Outer outer)
     {
-        canvas.Restore();
+        PlainCanvas.Restore();
         Leave(outer);
     }
 

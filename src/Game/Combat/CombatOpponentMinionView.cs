@@ -37,6 +37,12 @@ public sealed class CombatOpponentMinionView : Node
         ],
     };
 
+    static readonly Emitter lastSmoke = new("Combat/ParticleSoft")
+    {
+        Burst = 6, Rate = 24, Seconds = 0.6f, Life = new(0.4f, 0.7f), Size = new(60, 130), Speed = new(20, 110), Gravity = new(0, -90),
+        Colours = [new(0xC9, 0xC2, 0xF2, 0xA0), new(0x8A, 0x80, 0xC8, 0)],
+    };
+
     /// <summary>The figure has fallen by its own motion; then it goes up in smoke.</summary>
     static readonly Clip death = new(CombatOpponentMinionDeathAnimationName, 1.1f)
     {
@@ -83,13 +89,7 @@ public sealed class CombatOpponentMinionView : Node
         (this.gameManager, this.tooltip, this.lane) = (gameManager, tooltip, lane);
         Place = new(1466, 266 + Battleground.LaneHeight * lane.lane, 448, 240);
         spineHero = new(gameManager.resourceManager, gameManager.rules.random) { Feet = new(132, 230), Scale2 = new(-FigureScale, FigureScale) };
-        smoke = new(
-            new("Combat/ParticleSoft")
-            {
-                Burst = 6, Rate = 24, Seconds = 0.6f, Life = new(0.4f, 0.7f), Size = new(60, 130), Speed = new(20, 110), Gravity = new(0, -90),
-                Colours = [new(0xC9, 0xC2, 0xF2, 0xA0), new(0x8A, 0x80, 0xC8, 0)],
-            },
-            new Random((int)lane.lane)) { Place = new(80, 90, 110, 130) };
+        smoke = new(lastSmoke, new Random((int)lane.lane)) { Place = new(80, 90, 110, 130) };
         particlesCallbackReceiver = new(smoke);
         card.Children =
         [

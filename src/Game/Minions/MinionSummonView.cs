@@ -7,6 +7,11 @@ public sealed class MinionSummonView : Node
 
     static readonly Box gridPlace = new(40, 20, 1840, 880);
 
+    static readonly Emitter ember = new("Combat/Spark")
+    {
+        Rate = 14, Life = new(2, 4), Size = new(10, 30), Speed = new(30, 110), Direction = new(250, 290), Turn = new(-60, 60), Shines = true,
+    };
+
     /// <summary>By the number of rows.</summary>
     static readonly float[] cardScales = [0, 1.6f, 1.44f, 0.96f];
 
@@ -15,9 +20,7 @@ public sealed class MinionSummonView : Node
     readonly SummonRays rays = new();
     readonly Node cardBacks = new() { Size = Stage.Size };
     readonly Node sparkles;
-    readonly Particles embers = new(
-        new("Combat/Spark") { Rate = 14, Life = new(2, 4), Size = new(10, 30), Speed = new(30, 110), Direction = new(250, 290), Turn = new(-60, 60), Shines = true },
-        new Random(1)) { Place = new(100, 300, 1720, 780) };
+    readonly Particles embers = new(ember, new Random(1)) { Place = new(100, 300, 1720, 780) };
     readonly Column grid = new() { Place = gridPlace, Along = Along.Middle, Across = Across.Middle, Gap = 38 };
     readonly Fade startingMinionsFade;
 

@@ -19,7 +19,8 @@ public sealed partial record OpponentMinionCard(
         Desc desc, decimal modAttack, decimal modArmor, decimal modHp, decimal modAttackBoostPerSwapInPercent,
         decimal modShield, uint modShieldTileCount, OpponentMinionTrait[] traits) : this(
         desc.rankType, desc.relativeAttack + modAttack, desc.relativeArmor + modArmor, desc.relativeHp + modHp,
-        desc.attackBoostPerSwapInPercent + modAttackBoostPerSwapInPercent, modShield, modShieldTileCount, [.. desc.traits, .. traits]) { }
+        desc.attackBoostPerSwapInPercent + modAttackBoostPerSwapInPercent, modShield, modShieldTileCount, [.. desc.traits, .. traits])
+    { }
 
     /// <summary>A base card with something added to each value, in the looks of a story enemy.</summary>
     public OpponentMinionCard(

@@ -8,6 +8,8 @@ using static Quenmara.StoryTileEnemy.Type;
 using static Quenmara.StoryTilePowerCrystal.Type;
 using Reward = Quenmara.CommonReward.Type;
 
+#pragma warning disable format // each enemy has its number before it
+
 namespace Quenmara;
 
 public sealed partial class StoryTileEnemy

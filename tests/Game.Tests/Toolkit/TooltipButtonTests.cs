@@ -30,6 +30,7 @@ public sealed class TooltipButtonTests : ToolkitTest
         Shown(sheet);
     }
 
+#pragma warning disable format // a table
     [Theory]
     //          clickable, forced, disabled, held ->  clicks, shown
     [InlineData(true,      false,  false,    0.1,     1,      false)]
@@ -37,6 +38,7 @@ public sealed class TooltipButtonTests : ToolkitTest
     [InlineData(false,     false,  false,    0.1,     0,      true)]
     [InlineData(true,      true,   false,    0.1,     1,      true)]
     [InlineData(true,      false,  true,     0.4,     1,      false)]
+#pragma warning restore format
     public void A_press_is_a_click_an_explanation_or_both(bool clickable, bool forced, bool disabled, double held, int clicks, bool shown)
     {
         button.Enabled = clickable;

@@ -15,11 +15,7 @@ public sealed class PayersTests
         ["general quest"] = (player => GetQuest(player, Quest.Type.General).rewards, player => player.rules.questManager.ClaimReward(now, GetQuest(player, Quest.Type.General))),
         ["first day"] = (_ => DailyReward.InitialRewards[0], player => player.dailyReward.TryClaim(now, DailyReward.Type.Initial, out _)),
         ["day of a streak"] = (_ => DailyReward.StreakRewards[0][0], player => player.dailyReward.TryClaim(now, DailyReward.Type.Streak, out _)),
-        ["milestone"] = (_ => TutorialProgressRewards[(int)TutorialProgressState.BuildSawmill], player =>
-        {
-            player.currentAdvice = Advice.TutorialProgressBuildSawmill;
-            player.rules.advisorManager.ClaimTutorialProgress(now);
-        }),
+        ["milestone"] = (_ => TutorialProgressRewards[(int)TutorialProgressState.BuildSawmill], ClaimMilestone),
     };
 
     public static TheoryData<string> Payers => [.. payers.Keys];
@@ -35,6 +31,12 @@ public sealed class PayersTests
         foreach (var reward in rewards(twin)) reward.Claim(now, twin, GetQuest(twin, Quest.Type.Daily), expired: false, updateStorages: true);
         Assert.NotEqual(before, Stock.Describe(player));
         Assert.Equal(Stock.Describe(twin), Stock.Describe(player));
+    }
+
+    static void ClaimMilestone(Player player)
+    {
+        player.currentAdvice = Advice.TutorialProgressBuildSawmill;
+        player.rules.advisorManager.ClaimTutorialProgress(now);
     }
 
     static Message GetMessage(Player player) => player.messages.Values.First(message => !message.claimed);

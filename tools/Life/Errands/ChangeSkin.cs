@@ -15,11 +15,11 @@ sealed class ChangeSkin(Person person) : Errand(person)
             if (!person.Press(skin)) continue;
             person.Wait(TurnSeconds);
             foreach (var offer in person.eyes.See<SkinOffer>().ToList())
-                {
-                    if (!person.Press(offer.buyButton)) continue;
-                    person.ledger.Count("skin");
-                    person.Press(offer.equipButton);
-                }
+            {
+                if (!person.Press(offer.buyButton)) continue;
+                person.ledger.Count("skin");
+                person.Press(offer.equipButton);
+            }
         }
     }
 }
