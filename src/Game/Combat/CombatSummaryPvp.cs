@@ -3,8 +3,6 @@ namespace Quenmara;
 /// <summary>What a duel has brought: victory points, the region's rank, and stars for two chests.</summary>
 public sealed class CombatSummaryPvp : Node
 {
-    const uint RegionRankCount = 10;
-
     readonly LanguageManager texts;
     readonly Label vpGainedText, staminaText;
     readonly Image currentRegionRankImage;
@@ -51,7 +49,7 @@ public sealed class CombatSummaryPvp : Node
         {
             CurrentValuePostfix = "%", TimeToFill = 2, MinTimeToFill = 0.5f, ConstantTimeToFillMaxValue = true,
         });
-        regionRankProgressBar.AddFixedLevels(before, RegionRankCount, OnRegionRankLevelChange, "100%");
+        regionRankProgressBar.AddFixedLevels(before, Region.MaxRank, OnRegionRankLevelChange, "100%");
         regionRankProgressBar.SetValue(rewards.regionRankAfter.progress, after);
 
         static uint LevelOf(uint rank) => Math.Max(rank, 1) - 1; // nobody has a rank before the day's first point

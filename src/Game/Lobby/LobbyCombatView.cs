@@ -3,8 +3,6 @@ namespace Quenmara;
 /// <summary>What the lobby of duels shows. Only what changes has a name.</summary>
 public sealed class LobbyCombatView : Node
 {
-    const uint RegionRankCount = 10;
-
     public readonly SpineHero hero;
     public readonly SpinePet pet;
     public readonly Label tip, tickets, countdown, fightText, cost;
@@ -86,6 +84,6 @@ public sealed class LobbyCombatView : Node
         uint level = Math.Max(regionRank, 1) - 1; // nobody has a rank before the day's first point
         rank.PictureName = $"UI/WaxSeal{level + 1}";
         rankProgress.Init(progress, 100, new() { CurrentValuePostfix = "%", ConstantTimeToFillMaxValue = true });
-        rankProgress.AddFixedLevels(level, RegionRankCount, currentValueForMaxLevel: "100%");
+        rankProgress.AddFixedLevels(level, Region.MaxRank, currentValueForMaxLevel: "100%");
     }
 }

@@ -7,7 +7,6 @@ using ResourceType = PlayerWorld.ResourceType;
 /// <summary>What the war tells over the island: its ends, today's points and the rank they give, the workers, and the ways to its panels.</summary>
 public sealed class RegionsView : Node
 {
-    const uint RegionRankCount = 10;
     const float RegionRankProgressBarFillTimeToMax = 2, RegionRankProgressBarMinFillTime = 0.5f;
 
     /// <summary>By <see cref="RegionType"/>.</summary>
@@ -99,7 +98,7 @@ public sealed class RegionsView : Node
         {
             CurrentValuePostfix = "%", TimeToFill = RegionRankProgressBarFillTimeToMax, MinTimeToFill = RegionRankProgressBarMinFillTime, ConstantTimeToFillMaxValue = true,
         });
-        estimatedRankProgress.AddFixedLevels(level, RegionRankCount, OnRegionRankLevelChange, currentValueForMaxLevel: "100%");
+        estimatedRankProgress.AddFixedLevels(level, Region.MaxRank, OnRegionRankLevelChange, currentValueForMaxLevel: "100%");
         OnRegionRankLevelChange(level);
     }
 
