@@ -45,7 +45,7 @@ public sealed class StoryHeroBar : Node
 
     public void Show(Player player)
     {
-        level.PictureName = $"UI/Level{player.heroLevel / ResourceManager.LevelsPerLevelImage}";
+        level.PictureName = ResourceManager.GetLevelImageName(player.heroLevel);
         playerLevelText.Text = player.heroLevel.ToString();
         playerNameText.Text = player.heroName;
         var (gained, needed) = Experience.GetProgress(player.heroLevel, player.xp);
