@@ -9,7 +9,7 @@ static class Baking
 
     public static SKImage Bake(int width, int height, Action<SKCanvas> draw)
     {
-        var pixels = MakeRoom(width, height);
+        using var pixels = MakeRoom(width, height); // the image alone keeps the memory, and gives it back at once
         Draw(pixels, draw);
         return SKImage.FromBitmap(pixels);
     }

@@ -76,6 +76,13 @@ public class Kept : Node
         return recorder.EndRecording();
     }
 
+    /// <summary>Gives the image back; it is made anew when the content shows again.</summary>
+    public void Release()
+    {
+        Forget();
+        isOld = true;
+    }
+
     void Forget()
     {
         image?.Dispose();

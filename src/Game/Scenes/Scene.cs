@@ -130,6 +130,7 @@ public abstract class Scene : Node
         this.FinishMotions();
         SetSceneStatus(SceneStatus.Off);
         Active = false;
+        foreach (var part in FindAll<Kept>()) part.Release(); // as large as the whole screen, some of them
     }
 
     public SceneStatus GetSceneStatus() => sceneStatus;
