@@ -9,7 +9,10 @@ public sealed class RegionDetailsPanel : ViewPanel
 {
     readonly LanguageManager texts;
     readonly Label title = new() { Style = Theme.Outlined(64), Align = TextAlign.Middle, Lines = 1, Place = new(720, 36, 480, 86) };
-    readonly Image preview = new() { Place = new(258, 184, 700, 490) };
+
+    /// <summary>So large that the drawing's own frame, made for small pictures, lies outside.</summary>
+    readonly Image preview = new() { Place = new(-70, -49, 840, 588) };
+
     readonly Image waxSeal = new() { Size = new(180) };
     readonly Label playerVp = Amount(), refFriendVp = Amount();
     readonly Row calculatingPanel;
@@ -26,7 +29,7 @@ public sealed class RegionDetailsPanel : ViewPanel
             Theme.Panel(new(200, 96, 1520, 940)),
             Theme.TitlePlate(new(640, 22, 640, 128)), title,
             new Button { Look = Theme.CloseButton, Place = new(1644, 62, 108, 108), Pressed = onExit },
-            preview,
+            new GoldFrame { Place = new(258, 184, 700, 490), Children = [preview] },
             Theme.Stretched("Kit/Inset", new(258, 694, 700, 296), 0.7f),
             new Label(texts.battleSummaryTitle) { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(278, 702, 660, 58) },
             new Button
