@@ -29,7 +29,7 @@ public sealed class ChestOpening : Scene
     {
         Children =
         [
-            new Blocker { Colour = Theme.Night }, new Image("Kit/Dusk") { Size = Stage.Size }, new Blocker { Colour = new(0x32, 0x14, 0x6E, 0xB8) },
+            new Kept { Size = Stage.Size, Children = [new Blocker { Colour = Theme.Night }, new Image("Kit/Dusk") { Size = Stage.Size }, new Blocker { Colour = new(0x32, 0x14, 0x6E, 0xB8) }] },
             glow = new() { Size = Stage.Size, Active = false },
             new Button { Size = Stage.Size, Pressed = OnExitButton },
             figure = new(new Node
