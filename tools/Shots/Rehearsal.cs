@@ -57,7 +57,9 @@ public sealed class Rehearsal : IDisposable
     public void Grow()
     {
         Screens.OpenHub(host, run);
-        var record = PlayerSaveData.Prepare(GrownPlayer.Create(game.rules.clock.CurrentDateTime));
+        var grown = GrownPlayer.Create(game.rules.clock.CurrentDateTime);
+        ShowRoom(grown.playerWorld.storages);
+        var record = PlayerSaveData.Prepare(grown);
         record.userId = game.player.userId;
         record.version = (game.player.version + 1).ToString();
         game.saveManager.SavePlayerFromDataSync("Rehearsal", record);
@@ -65,6 +67,12 @@ public sealed class Rehearsal : IDisposable
         host.Frame();
         game.Restart();
         host.Frame();
+    }
+
+    /// <summary>Rewards have filled them far beyond their limits, which looks like a fault where nobody can ask.</summary>
+    static void ShowRoom(Storage[] storages)
+    {
+        foreach (var (i, storage) in storages.Index()) storage.currentCapacity = Math.Min(storage.currentCapacity, storage.maxCapacity / 100 * (98 - (uint)i));
     }
 
     /// <summary>Frames without a display pass faster than any network: what was asked is answered before the next one.</summary>
