@@ -15,8 +15,7 @@ public static class LetterScreen
         Ranking.HandleRankingSummary(game.player, Seconds, lastDayOfWar, 9_000_000, 42, 30, 8);
         var tabs = game.gameSceneManager.main.tabsSceneManager;
         tabs.LoadScene(TabsSceneManager.SceneType.MessagesInbox);
-        host.Frame();
-        Screens.Until(host, () => tabs.currentScene?.GetSceneStatus() == Scene.SceneStatus.Showing);
+        Screens.Await(host, tabs.messagesInbox);
         host.Frame();
         var letter = tabs.messagesInbox.FindAll<InboxMsg>().First(row => row.message.type == Message.MessageType.OverallRanking);
         letter.Pressed!();
