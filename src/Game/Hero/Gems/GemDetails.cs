@@ -97,7 +97,7 @@ public sealed class GemDetails : Node
         if (isChoosing) OfferToCancel();
         if (isChoosing) return;
         insertButton.Active = removeButton.Active = true;
-        bool hasGem = Enumerable.Range(0, (int)Player.GemLevelCount).Any(level => player.gems[level] > 0);
+        bool hasGem = player.gems.Sum() > 0;
         GameObjectUtil.SetButtonInteractableWithInnerText(hasGem && shown.HasAnyEmptySocket(), insertButton, insertText, colorReverted: false);
         GameObjectUtil.SetButtonInteractableWithInnerText(shown.HasAnyGem(), removeButton, removeText, colorReverted: false);
     }
