@@ -4,7 +4,7 @@ namespace Quenmara.Tools;
 /// <summary>Follows how the player grows, tells what each day has brought, and notices when nothing does.</summary>
 public sealed class Ledger(Diary diary)
 {
-    /// <summary>Nobody comes back for more of them.</summary>
+    /// <summary>On which the player came. Nobody comes back for more of them.</summary>
     const int BoringDays = 4;
 
     /// <summary>What a player is proud of. The team is compared, in percent, with what rivals expect of a hero of that level.</summary>
@@ -62,7 +62,7 @@ public sealed class Ledger(Diary diary)
     {
         if (player == null) return; // nobody has been there yet
         var standing = StandingOf(player);
-        daysWithoutGrowth = last != null && !HasGrown(last, standing) ? daysWithoutGrowth + (int)diary.Day - today : 0;
+        daysWithoutGrowth = last != null && !HasGrown(last, standing) ? daysWithoutGrowth + 1 : 0;
         string flow = string.Join(", ", purses.Select((purse, i) => $"{purse.Name} {purseContents[i]} (+{gained[i]} -{spent[i]})"));
         diary.Write($"DAY {today}: {standing}; {flow}; {string.Join(", ", deeds.Select(deed => $"{deed.Value} {deed.Key}"))}; {daysWithoutGrowth} days without growth");
         if (daysWithoutGrowth >= BoringDays) diary.Complain($"nothing has grown for {daysWithoutGrowth} days: {standing}");

@@ -11,6 +11,11 @@ public sealed class Life : IDisposable
     /// <summary>At most; the tutorial takes a quarter of an hour.</summary>
     const double MinutesToCall = 20;
 
+    /// <summary>In days. The server forgets scores a little sooner.</summary>
+    const double LongestHoliday = 35;
+
+    const int VisitsToHoliday = 150;
+
     readonly LifeOptions options;
     readonly LifeTime time = new();
     readonly GameServer server;
@@ -43,7 +48,7 @@ public sealed class Life : IDisposable
                 ledger.EndDay();
                 return;
             }
-            GoAway(TimeSpan.FromHours(3 + 8 * random.NextDouble()));
+            GoAway(random.Next(VisitsToHoliday) == 0 ? TimeSpan.FromDays(LongestHoliday * random.NextDouble()) : TimeSpan.FromHours(3 + 8 * random.NextDouble()));
         }
     }
 
