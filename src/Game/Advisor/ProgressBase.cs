@@ -12,7 +12,7 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Rew
     readonly ScreenState<ProgressSceneState> state = new();
     ProgressPanel[] progressBars = [];
     ScrollView progressBarsScrollRect = null!;
-    RewardScreenView view = null!;
+    RewardScreenView? view;
 
     protected uint progressIndex { get; private set; }
 
@@ -54,7 +54,7 @@ public abstract class ProgressBase(ProgressPanel.Type type, int stepCount) : Rew
     protected override void OnShowing()
     {
         if (state.Current == Default) PointAtClaim(progressBars[progressIndex]);
-        else if (state.Current == WaitingForExit && state.TakeEntry()) view.AllowExit(true);
+        else if (state.Current == WaitingForExit && state.TakeEntry()) view!.AllowExit(true);
     }
 
     protected override void OnClaimButton(RewardStep panel)

@@ -28,7 +28,11 @@ public sealed class SummonLight : Node
         Changed();
     }
 
-    protected override void Draw(Painter painter) => painter.Canvas.DrawRect(0, 0, Width, Height, light);
+    protected override void Draw(Painter painter)
+    {
+        light.Color = SKColors.White.WithAlpha((byte)(255 * painter.Alpha));
+        painter.Canvas.DrawRect(0, 0, Width, Height, light);
+    }
 
     protected override void OnDestroy()
     {

@@ -59,6 +59,18 @@ public sealed class MainTests : GameTest
         Assert.False(IsSpinnerShown);
     }
 
+    [Theory]
+    [InlineData(Tab.Skins)]
+    [InlineData(Tab.StoryProgress)] // makes its view anew at each visit
+    public void A_tab_fades_in_over_the_hub(Tab tab)
+    {
+        hub.tabsSceneManager.LoadScene(tab);
+        Frames(3);
+        Assert.InRange(hub.tabsSceneManager.currentScene!.Alpha, 0.01f, 0.99f);
+        host.Run(0.3);
+        Assert.Equal(1, hub.tabsSceneManager.currentScene!.Alpha);
+    }
+
     /// <summary>Else it goes on at the next visit, and hides what shows by then.</summary>
     [Theory]
     [InlineData(View.City, View.Regions)]

@@ -47,6 +47,24 @@ public sealed class MinionSummonPanelTests : GameTest
         Assert.False(panels.IsAnyPanelVisible());
     }
 
+    [Fact]
+    public void The_panel_comes_over_the_screen_without_a_flash()
+    {
+        host.FramesPerPicture = 1;
+        game.minionSummonManager.AddMinionsToSummon(SummonType.OneStar, 3, SummonTypeCategory.Multi);
+        panels.LoadScene(PanelsSceneManager.SceneType.MinionSummon);
+        int before = Light();
+        int[] lights = [.. Enumerable.Range(0, 12).Select(_ =>
+        {
+            host.Frame();
+            return Light();
+        })];
+        Assert.NotInRange(lights[^1], before - 20, before + 20);
+        Assert.Equal(lights.OrderBy(light => Math.Abs(light - before)), lights); // further away from frame to frame
+
+        int Light() => host.Pixel(20, 60).Green;
+    }
+
     /// <summary>The rows, from above, by the number of their cards.</summary>
     [Theory]
     [InlineData(1u, "1")]
