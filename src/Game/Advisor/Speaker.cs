@@ -57,9 +57,24 @@ public sealed class Speaker : Node, IStep
             StandIn(corner);
             return lifted.Sum(place => Common(place, plate.StageBox) + Common(place, figure.StageBox));
         });
-        StandIn(best);
-        if (corner != best) figure.SailIn();
-        corner = best;
+        if (corner != best) GoTo(best);
+        else StandIn(best);
+    }
+
+    /// <summary>Where he stood before, he is seen to fade.</summary>
+    void GoTo(Advisor.AdvisorLocation next)
+    {
+        if (corner is { } last)
+        {
+            StandIn(last);
+            this.FadeOutAtOnce();
+            Active = true;
+            figure.Active = false; // he comes anew
+            plate.FadeIn();
+        }
+        StandIn(next);
+        figure.SailIn();
+        corner = next;
     }
 
     void StandIn(Advisor.AdvisorLocation corner)

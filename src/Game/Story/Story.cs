@@ -38,13 +38,17 @@ public sealed class Story : HubView
     public void PreviewTileImmediate((int x, int y) tilePosition)
     {
         story.PreviewTile(tilePosition);
-        map.LookAt(tilePosition);
-        state.Enter(Map);
+        JumpTo(tilePosition);
     }
 
-    public void ReturnToPlayer()
+    public void ReturnToPlayer() => JumpTo(storyInfo.currentStoryTile);
+
+    /// <summary>What the player has looked at fades over the new place.</summary>
+    void JumpTo((int x, int y) tilePosition)
     {
-        map.LookAt(storyInfo.currentStoryTile);
+        map.FadeOutAtOnce();
+        map.Active = true;
+        map.LookAt(tilePosition);
         state.Enter(Map);
     }
 
