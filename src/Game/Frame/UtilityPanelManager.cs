@@ -20,7 +20,7 @@ public sealed partial class UtilityPanelManager
         ShowTexts(utilityPanelType);
         gameManager.active = false;
         gameManager.stage.root.Find<AdPanel>()?.Close(); // it would cover this panel
-        ultilityPanel.Active = true;
+        ultilityPanel.FadeIn();
     }
 
     /// <summary>Whatever goes wrong besides, the panel is shown; the line about it is a plain one, an error would show the next panel.</summary>

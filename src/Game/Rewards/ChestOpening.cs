@@ -91,6 +91,7 @@ public sealed class ChestOpening : Scene
     /// <summary>The next chest comes in the place of the one before.</summary>
     void ClearAway()
     {
+        glow.FadeOutAtOnce();
         itemPreviewPanel.DepartAtOnce();
         figure.DepartAtOnce();
         figure.Active = true;

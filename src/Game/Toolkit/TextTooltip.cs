@@ -27,6 +27,7 @@ public sealed class TextTooltip : Tooltip
         Arrange();
         Size = parchment.Size;
         PutBeside(what.StageBox);
+        parchment.Arrive();
     }
 
     /// <summary>To the left, or to the right where there is no room, and never over the edge.</summary>

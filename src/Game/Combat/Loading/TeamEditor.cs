@@ -80,7 +80,18 @@ public sealed class TeamEditor : Node
 
     void ShowReserve(bool isShown)
     {
-        minionsMask.Active = parentPoolPanel.Active = tiles.minionsPool.Active = isShown;
+        if (isShown)
+        {
+            minionsMask.FadeIn();
+            parentPoolPanel.Arrive();
+            tiles.minionsPool.Arrive();
+        }
+        else
+        {
+            minionsMask.FadeOut();
+            parentPoolPanel.Depart();
+            tiles.minionsPool.DepartAtOnce(); // its cards can't be chosen any more
+        }
         selectMinion.Active = !isShown && gameManager.player.minionInfo.GetPoolCards(initializedForRifts).Count > 0; // else there is nobody to exchange
     }
 

@@ -93,6 +93,7 @@ public sealed class RankingView : Node
     {
         (entries, currentRegion) = (newEntries, region);
         rankingEntries.Show(entries.Count - 1);
+        foreach (var answer in new Node[] { rankImage, position, victoryPoints, rankingTopPanel }) answer.FadeIn();
     }
 
     void ShowEntry(RankingTopEntryBar bar, int index)
