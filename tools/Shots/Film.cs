@@ -5,14 +5,13 @@ using SkiaSharp;
 namespace Quenmara.Tools;
 
 /// <summary>
-/// Ten pictures a second of what a host shows, side by side with their times, so that motion can be judged without a
-/// display. It begins shortly before the screen stands, so that what arrives is seen arriving. A ring is the pointer, a
+/// Pictures of what a host shows, in equal distances, side by side with their times, so that motion can be judged without
+/// a display. It begins shortly before the screen stands, so that what arrives is seen arriving. A ring is the pointer, a
 /// dot its press.
 /// </summary>
 sealed class Film : IDisposable
 {
-    const double Interval = 0.1;
-    const int PicturesBefore = 8;
+    const double SecondsBefore = 0.8;
     const int Columns = 4, Width = 480, Gap = 4, StampHeight = 24;
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
@@ -20,17 +19,20 @@ sealed class Film : IDisposable
     readonly HeadlessHost host;
     readonly SKRectI part;
     readonly SKSizeI size;
-    readonly int length;
+    readonly double interval;
+    readonly int picturesBefore, length;
     readonly List<(SKImage Picture, double Time)> shots = [];
     double due;
     bool isRolling;
 
     /// <param name="part">What is filmed, in pixels of the screen.</param>
-    public Film(HeadlessHost host, SKRectI part, double seconds)
+    /// <param name="interval">The seconds between two pictures.</param>
+    public Film(HeadlessHost host, SKRectI part, double seconds, double interval)
     {
-        (this.host, this.part) = (host, part);
+        (this.host, this.part, this.interval) = (host, part, interval);
         size = new(Width, Width * part.Height / part.Width);
-        length = PicturesBefore + (int)Math.Round(seconds / Interval);
+        picturesBefore = (int)Math.Round(SecondsBefore / interval);
+        length = picturesBefore + (int)Math.Round(seconds / interval);
         host.AfterRender += Watch;
     }
 
@@ -43,8 +45,8 @@ sealed class Film : IDisposable
     {
         double now = host.stage.time.Now;
         if (now < due || IsFull) return;
-        due = now + Interval - Host.FrameSeconds / 2;
-        if (!isRolling && shots.Count == PicturesBefore)
+        due = now + interval - Host.FrameSeconds / 2;
+        if (!isRolling && shots.Count == picturesBefore)
         {
             shots[0].Picture.Dispose();
             shots.RemoveAt(0);
@@ -78,7 +80,7 @@ sealed class Film : IDisposable
         foreach (var (place, (picture, time)) in shots.Index())
         {
             float x = place % Columns * step.Width, y = place / Columns * step.Height;
-            sheet.Canvas.DrawText($"{time - shots[0].Time:0.0} s", x + Gap, y + LetterSize, SKTextAlign.Left, letters, ink);
+            sheet.Canvas.DrawText($"{time - shots[0].Time:0.00} s", x + Gap, y + LetterSize, SKTextAlign.Left, letters, ink);
             sheet.Canvas.DrawImage(picture, x, y + StampHeight, SKSamplingOptions.Default);
         }
         using var whole = sheet.Snapshot();

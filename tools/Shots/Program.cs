@@ -14,6 +14,7 @@ const string Help = """
     --size 1280x720     smaller
     --player grown      with a player who has some of everything, not a new one
     --seconds 4         films longer than two seconds
+    --every 0.05        takes more than ten pictures a second, or fewer
     --part 960,0,480x270 films only that part of the screen
     """;
 
@@ -69,7 +70,7 @@ void DrawTutorial(string folder)
 void Shoot(string name, string file)
 {
     using var rehearsal = Rehearse(name);
-    using var film = new Film(rehearsal.host, Part(), double.Parse(Option("--seconds") ?? "2"));
+    using var film = new Film(rehearsal.host, Part(), Seconds("--seconds", "2"), Seconds("--every", "0.1"));
     Screens.Open(rehearsal.host, rehearsal.run, name);
     film.Roll();
     while (!film.IsFull) Hands.Play(rehearsal, name);
@@ -89,6 +90,8 @@ SKRectI Part()
     int[] sides = Numbers(part);
     return SKRectI.Create(sides[0], sides[1], sides[2], sides[3]);
 }
+
+double Seconds(string option, string usual) => double.Parse(Option(option) ?? usual);
 
 static int[] Numbers(string text) => [.. text.Split('x', ',').Select(number => int.Parse(number))];
 

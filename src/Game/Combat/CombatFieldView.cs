@@ -39,8 +39,11 @@ public sealed class CombatFieldView : Node
         ],
     };
 
+    /// <summary>Until a new minion stands still.</summary>
+    public const float SecondsToLand = 0.32f;
+
     /// <summary>A new minion drops onto its stone.</summary>
-    static readonly Clip landing = new("Landing", 0.32f, ClipEnd.Rest)
+    static readonly Clip landing = new("Landing", SecondsToLand, ClipEnd.Rest)
     {
         Tracks =
         [

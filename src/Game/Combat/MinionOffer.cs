@@ -123,7 +123,7 @@ public sealed class MinionOffer : CombatPart
     {
         int count = combat.GetOfferedMinionCount();
         bool isReopened = !selectionTab.Active;
-        selectionTab.Active = true;
+        if (isReopened) selectionTab.FadeIn();
         foreach (var (i, card) in minionSelectionCards.Index())
         {
             card.Active = i < count;

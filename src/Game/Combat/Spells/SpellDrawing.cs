@@ -158,7 +158,9 @@ public sealed class SpellDrawing : CombatPart
             ? combat.symbolPool.GetRandomSymbol(gameManager.rules.random, combat.currentSymbol)
             : combat.symbolPool.GetSymbol(SymbolOfDrawingLesson);
         symbolDrawingTransition.FadeIn();
+        symbolDrawingTransition.Wait(CombatFieldView.SecondsToLand);
         symbolDrawingTransition.Join();
+        symbolDrawingStartTime += CombatFieldView.SecondsToLand;
     }
 
     /// <summary>The countdown begins with the first touch, or when the player has hesitated for long enough.</summary>

@@ -49,6 +49,6 @@ public sealed class RankingBattle() : RankingBase(RankingType.Battle)
             uint estimated = generator.GetWorkerCount(start, world.regions, region, region, rank);
             regionRewards[i].Init(CommonReward.Type.WorkersWood + (byte)i, (int)estimated - (int)current);
         }
-        rewards.Active = true;
+        rewards.FadeIn();
     }
 }

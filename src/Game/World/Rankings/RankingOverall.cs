@@ -29,6 +29,6 @@ public sealed class RankingOverall() : RankingBase(RankingType.Overall)
         progress.Show($"UI2/Rank{rank}", toNext);
         view.rewardsTitle.Text = string.Format(texts.rankingRewards[2], texts.rankingOverallRankNames[(int)rank - 1]);
         reward.Text = "x" + NumberUtil.NumberWithSeparator(Diamond.DiamondsForOverallRank[(int)rank - 1]);
-        rewards.Active = true;
+        rewards.FadeIn();
     }
 }

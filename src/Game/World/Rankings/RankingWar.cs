@@ -52,7 +52,7 @@ public sealed class RankingWar() : RankingBase(RankingType.War)
         view.rewardsTitle.Text = string.Format(texts.rankingRewards[1], StringUtil.RomanNumbers[rank]);
         for (int i = 0; i < warChestRewards.Length; i++) warChestRewards[i].PictureName = $"UI/Chest{ChestManager.ChestTypeAfterWar[rank - 1, i]}";
         warDiamondRewardCount.Text = "x" + NumberUtil.NumberWithSeparator(Diamond.DiamondsAfterWar[rank - 1]);
-        rewards.Active = true;
+        rewards.FadeIn();
     }
 
     /// <summary>A seal for each battle, a white flag for one without a rank, and a pale seal for one that is still to come.</summary>
