@@ -41,13 +41,13 @@ static class Baking
         }
     }
 
-    public static void Draw(SKCanvas canvas, ImageStore.Key key)
+    public static void Draw(SKCanvas canvas, SKPicture drawing, ImageStore.Key key)
     {
         var (picture, width, height, slice, scale) = key;
         if (slice == Slice.None)
         {
             canvas.Scale(width / picture.width, height / picture.height);
-            canvas.DrawPicture(picture.Drawing);
+            canvas.DrawPicture(drawing);
             return;
         }
         // Corners on whole pixels and hard clips: soft ones would leave hairlines between the parts.
@@ -58,7 +58,7 @@ static class Baking
         var toY = Places(stackalloc int[4], y, height, corner);
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                DrawPart(canvas, picture.Drawing,
+                DrawPart(canvas, drawing,
                     new(x[column], y[row], x[column + 1], y[row + 1]),
                     new(toX[column], toY[row], toX[column + 1], toY[row + 1]));
     }

@@ -26,7 +26,8 @@ sealed class ImageStore(long budget) : IDisposable
             image = new(() =>
             {
                 var image = empty.Value;
-                Baking.Draw(pixels.Value, canvas => Baking.Draw(canvas, key));
+                using var drawing = key.Picture.Read();
+                Baking.Draw(pixels.Value, canvas => Baking.Draw(canvas, drawing, key));
                 pixels.Value.Dispose(); // the image alone keeps the memory, and gives it back at once
                 return image;
             });

@@ -14,7 +14,6 @@ public sealed class Picture
     readonly Vector2 corner;
 
     readonly Func<byte[]> read;
-    SKPicture? drawing;
     bool[]? paintedCells;
 
     /// <summary>The image in which it was last seen.</summary>
@@ -30,14 +29,8 @@ public sealed class Picture
 
     internal Box Box => new(corner.X, corner.Y, width, height);
 
-    /// <summary>The vectors themselves; whoever draws each frame takes a kept image instead.</summary>
-    internal SKPicture Drawing
-    {
-        get
-        {
-            lock (this) return drawing ??= SKPicture.Deserialize(read());
-        }
-    }
+    /// <summary>The vectors, for making an image of them. Read anew they cost less than a tenth of that; kept, they would take much memory.</summary>
+    internal SKPicture Read() => SKPicture.Deserialize(read());
 
     /// <summary>Whether something solid is painted at a point of the drawing; soft shadows and glows aren't.</summary>
     public bool IsPaintedAt(Vector2 point)
@@ -50,11 +43,12 @@ public sealed class Picture
     bool[] FindPaintedCells(int cells)
     {
         const byte Solid = 0xA0;
+        using var drawing = Read();
         using var image = new SKBitmap(new SKImageInfo(cells, cells));
         using var canvas = new SKCanvas(image);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(cells / width, cells / height);
-        canvas.DrawPicture(Drawing);
+        canvas.DrawPicture(drawing);
         return Array.ConvertAll(image.Pixels, pixel => pixel.Alpha >= Solid);
     }
 }

@@ -89,10 +89,11 @@ sealed unsafe class SdlWindow : IDisposable
 
     public void SetIcon(Picture picture)
     {
+        using var drawing = picture.Read();
         using var image = Baking.Bake(IconSize, IconSize, canvas =>
         {
             canvas.Scale(IconSize / picture.width, IconSize / picture.height);
-            canvas.DrawPicture(picture.Drawing);
+            canvas.DrawPicture(drawing);
         });
         using var pixels = new SKBitmap(new SKImageInfo(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul));
         image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
