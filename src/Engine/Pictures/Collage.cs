@@ -12,15 +12,11 @@ sealed class Collage : IDisposable
 {
     const int RowsTogether = 16;
 
-    /// <summary>Room to grow: a figure that moves takes another size in each frame.</summary>
-    const int SizeStep = 64;
-
     static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
 
     readonly List<CollagePiece> pieces = [];
     readonly SKPixmap source = new();
-    SKBitmap? pixels;
-    SKImage? image;
+    Sheet? sheet;
     SKRectI bounds;
 
     /// <summary>Its rows are drawn in so many steps, which need nothing of one another.</summary>
@@ -52,15 +48,10 @@ sealed class Collage : IDisposable
     }
 
     /// <summary>Makes room for what can be seen of it; all pieces are there.</summary>
-    public void Cut(SKRectI visible)
+    public void Cut(SKRectI visible, Sheets sheets)
     {
         bounds = SKRectI.Intersect(bounds, visible);
-        if (pixels?.Width >= bounds.Width && pixels.Height >= bounds.Height) return;
-        int width = Math.Max(bounds.Width, pixels?.Width ?? 0), height = Math.Max(bounds.Height, pixels?.Height ?? 0);
-        Forget();
-        pixels = new(new SKImageInfo((width / SizeStep + 1) * SizeStep, (height / SizeStep + 1) * SizeStep));
-        pixels.SetImmutable(); // so that the image shares its memory
-        image = SKImage.FromBitmap(pixels);
+        if (!bounds.IsEmpty) sheet = sheets.Take(bounds.Width, bounds.Height);
     }
 
     public void DrawStep(int step)
@@ -69,29 +60,17 @@ sealed class Collage : IDisposable
         var placed = CollectionsMarshal.AsSpan(pieces);
         for (int row = first; row < end; row++)
         {
-            var target = Row(row);
+            var target = sheet!.Row(row)[..bounds.Width];
             target.Clear();
             for (int i = placed.Length - 1; i >= 0; i--) placed[i].DrawRow(target, bounds.Left, bounds.Top + row); // from the front: what is covered costs nothing
         }
     }
 
-    unsafe Span<uint> Row(int row) => new((byte*)pixels!.GetPixels() + row * pixels.RowBytes, bounds.Width);
-
     /// <summary>Draws it pixel by pixel. A recording reads the pixels only when it is played.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint)
     {
-        if (!bounds.IsEmpty) canvas.DrawImage(image!, SKRect.Create(bounds.Width, bounds.Height), bounds, exact, paint);
+        if (!bounds.IsEmpty) canvas.DrawImage(sheet!.image, SKRect.Create(bounds.Width, bounds.Height), bounds, exact, paint);
     }
 
-    void Forget()
-    {
-        image?.Dispose();
-        pixels?.Dispose();
-    }
-
-    public void Dispose()
-    {
-        Forget();
-        source.Dispose();
-    }
+    public void Dispose() => source.Dispose();
 }

@@ -5,6 +5,7 @@ sealed class Collages : IDisposable
 {
     const int PixelsWorthSharing = 40_000;
 
+    public readonly Sheets sheets = new();
     readonly List<Collage> collages = [];
     readonly List<(Collage Collage, int Step)> steps = [];
     readonly Crew crew;
@@ -15,7 +16,11 @@ sealed class Collages : IDisposable
     void Draw(int step) => steps[step].Collage.DrawStep(steps[step].Step);
 
     /// <summary>Those of the last frame are free again.</summary>
-    public void Clear() => taken = done = 0;
+    public void Clear()
+    {
+        taken = done = 0;
+        sheets.TakeBack();
+    }
 
     public Collage Take()
     {
@@ -42,6 +47,7 @@ sealed class Collages : IDisposable
     public void Dispose()
     {
         foreach (var collage in collages) collage.Dispose();
+        sheets.Dispose();
         crew.Dispose();
     }
 }

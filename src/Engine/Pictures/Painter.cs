@@ -226,7 +226,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     void Draw(Collage collage, Tint? tint, float alpha)
     {
         if (IsScout) return;
-        collage.Cut(PlainCanvas.DeviceClipBounds);
+        collage.Cut(PlainCanvas.DeviceClipBounds, collages.sheets);
         if (!IsRecording) collages.PutTogether();
         collagePaint.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
         collagePaint.ColorFilter = tint?.filter;
