@@ -115,7 +115,10 @@ public sealed partial class Endpoint(ServerSettings settings, Database database,
     {
         const int Most = 50;
         if (op == Operation.GetPlayerInfoByPlayerIds)
-            return new GetPlayerInfoByPlayerIdsResponse { playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => Find(id.ToNumber())).OfType<Account>().Select(Describe)] };
+            return new GetPlayerInfoByPlayerIdsResponse
+            {
+                playerInfo = [.. form["playerIds"].Split(',').Take(Most).Select(id => Find(id.ToNumber())).OfType<Account>().Select(Describe)],
+            };
         if (database.Read(players => players.FindByCode(form["playerCode"])) is not { } player) return new Failure(ResponseCode.UnknownPlayer);
         var info = Describe(player);
         return new GetPlayerInfoByPlayerCodeResponse { playerId = info.playerId, name = info.name, lvl = info.lvl, rank = info.rank };

@@ -38,7 +38,10 @@ ServerSettings ReadSettings()
         settings = option switch
         {
             "--address" => settings with { Address = Value() },
-            "--public" => settings with { PublicAddress = Uri.TryCreate(Value(), UriKind.Absolute, out var address) ? address : throw new ServerException("--public wants an address like https://play.example") },
+            "--public" => settings with
+            {
+                PublicAddress = Uri.TryCreate(Value(), UriKind.Absolute, out var address) ? address : throw new ServerException("--public wants an address like https://play.example"),
+            },
             "--data" => settings with { DataFile = Value() },
             _ => throw new ServerException($"There is no option {option}; --help lists them."),
         };

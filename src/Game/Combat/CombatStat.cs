@@ -17,7 +17,10 @@ public sealed class CombatStat : Node
     public CombatStat(string pictureName, float size, float letters, float numberAt = 0.64f, bool isFoes = false)
     {
         Size = new(size);
-        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) }) { IsFoes = isFoes };
+        number = new(new Label { Style = Theme.Outlined(letters), Align = TextAlign.Middle, Lines = 1, Place = new(0, numberAt * size - 0.7f * letters, size, 1.4f * letters) })
+        {
+            IsFoes = isFoes,
+        };
         Room = size;
         Children = [new Image(pictureName) { Fills = true }, number, animator];
     }

@@ -31,7 +31,10 @@ public sealed class PlayerMgmtView : Node
                             Line(createPlayerName = Field("New player"), "Create player", Theme.GreenButton, screen.OnCreatePlayer),
                             Line(createPlayerBaseName = Field("Copy of"), "Forget local player", Theme.RedButton, screen.OnRemoveLocalPlayer),
                             Line(loadPlayerName = Field("Player to load"), "Load player", Theme.BlueButton, screen.OnLoadPlayer),
-                            new Row { Gap = Gap, Children = [savePlayerName = Field("Player to save"), savePlayerButton = Pill(new("Save player"), Theme.GoldButton, screen.OnSavePlayer)] },
+                            new Row
+                            {
+                                Gap = Gap, Children = [savePlayerName = Field("Player to save"), savePlayerButton = Pill(new("Save player"), Theme.GoldButton, screen.OnSavePlayer)],
+                            },
                             parent,
                             infoPanelText = new("The server knows no such player.") { Style = Theme.Body(30), Lines = 1 },
                         ],

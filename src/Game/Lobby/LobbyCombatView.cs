@@ -48,7 +48,10 @@ public sealed class LobbyCombatView : Node
                 Children =
                 [
                     tickets = new() { Style = Theme.Outlined(48), Lines = 1 },
-                    nextTicket = new() { Gap = 8, Children = [new Image("UI/Clock") { Size = new(44) }, countdown = new() { Style = Theme.Outlined(34) with { Colour = Theme.Gold }, Lines = 1 }] },
+                    nextTicket = new()
+                    {
+                        Gap = 8, Children = [new Image("UI/Clock") { Size = new(44) }, countdown = new() { Style = Theme.Outlined(34) with { Colour = Theme.Gold }, Lines = 1 }],
+                    },
                 ],
             },
             fight = new()

@@ -31,7 +31,10 @@ public sealed class InboxMsg : Button
                     badge = new("Kit/Badge") { Place = new(86, 6, 38, 38) },
                     title = new() { Style = Theme.Body(35) with { Font = Font.Black }, Lines = 1, Place = new(136, 18, 600, 46) },
                     date = new() { Style = Theme.Body(29), Lines = 1, Place = new(136, 68, 260, 40) },
-                    new Row { Place = new(400, 60, 342, 60), Along = Along.End, Gap = 12, Children = inboxRewards = [.. Enumerable.Range(0, MaxRewardsPerMsg).Select(_ => new InboxReward(56, 38))] },
+                    new Row
+                    {
+                        Place = new(400, 60, 342, 60), Along = Along.End, Gap = 12, Children = inboxRewards = [.. Enumerable.Range(0, MaxRewardsPerMsg).Select(_ => new InboxReward(56, 38))],
+                    },
                 ],
             },
         ];

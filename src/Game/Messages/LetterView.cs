@@ -39,7 +39,10 @@ public sealed class LetterView : Node
                         seal = new() { Place = new(382, 72, 140, 140) },
                         title = new() { Style = Theme.Body(44) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(100, 210, 704, 58) },
                         date = new() { Style = new() { Font = Font.Bold, Size = 28, Colour = faded }, Align = TextAlign.Middle, Lines = 1, Place = new(100, 266, 704, 38) },
-                        content = new() { Style = Theme.Body(30) with { LineSpacing = 1.1f }, VerticalAlign = VerticalAlign.Top, Lines = ContentLineCount, Place = new(106, 316, 692, 260) },
+                        content = new()
+                        {
+                            Style = Theme.Body(30) with { LineSpacing = 1.1f }, VerticalAlign = VerticalAlign.Top, Lines = ContentLineCount, Place = new(106, 316, 692, 260),
+                        },
                         new Row { Place = new(100, 588, 330, 116), Gap = 12, Children = inboxRewards = [Plate(), Plate()] },
                         collectSingleButton = new()
                         {

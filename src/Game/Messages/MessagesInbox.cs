@@ -33,7 +33,10 @@ public sealed class MessagesInbox : MessagesBase
             Children =
             [
                 new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(76, 228, 840, 656) }, list, new ScrollBar(list) { Place = new(870, 250, 28, 612) },
-                emptyInboxText = new(texts.inboxNoMessages) { Style = Theme.Body(38) with { Font = Font.Bold }, Align = TextAlign.Middle, VerticalAlign = VerticalAlign.Middle, Lines = 2, Place = new(120, 440, 730, 200) },
+                emptyInboxText = new(texts.inboxNoMessages)
+                {
+                    Style = Theme.Body(38) with { Font = Font.Bold }, Align = TextAlign.Middle, VerticalAlign = VerticalAlign.Middle, Lines = 2, Place = new(120, 440, 730, 200),
+                },
                 listRewards = new(116, 62) { Place = new(86, 904, 350, 116) },
                 collectAllButton = AllButton(Theme.BlueButton, texts.inboxCollectAll, OnCollectAll),
                 deleteAllButton = AllButton(Theme.RedButton, texts.inboxDeleteAll, OnDeleteAll),

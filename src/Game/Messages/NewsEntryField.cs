@@ -25,7 +25,10 @@ public sealed class NewsEntryField : Column
                         Children =
                         [
                             new Image("Kit/Glass") { Slice = Slice.All(32, 0.7f), Fills = true },
-                            new Label(MessagePictures.FormatDate(entry.dateTime)) { Style = Theme.Outlined(29) with { Font = Font.Bold, OutlineWidth = 0.14f }, Align = TextAlign.Middle, Lines = 1, Place = new(6, 6, 202, 40) },
+                            new Label(MessagePictures.FormatDate(entry.dateTime))
+                            {
+                                Style = Theme.Outlined(29) with { Font = Font.Bold, OutlineWidth = 0.14f }, Align = TextAlign.Middle, Lines = 1, Place = new(6, 6, 202, 40),
+                            },
                         ],
                     },
                 ],

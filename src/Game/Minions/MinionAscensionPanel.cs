@@ -31,9 +31,15 @@ public sealed class MinionAscensionPanel : ViewPanel
                     ascendCurrentStats = new(texts, showsAscensions: true) { Position = new(420, 90) },
                     new Image("Kit/ArrowRight") { Place = new(728, 220, 64, 64) },
                     ascendNewStats = new(texts, showsAscensions: true) { Position = new(810, 90) },
-                    new Label(texts.heroProfileMinionsRequiredResources) { Style = Theme.Body(40) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(60, 458, 1080, 60) },
+                    new Label(texts.heroProfileMinionsRequiredResources)
+                    {
+                        Style = Theme.Body(40) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(60, 458, 1080, 60),
+                    },
                     ascendRequiredResourcesPanel, resourcefillBar,
-                    maxLevelReqText = new(texts.heroProfileMinionsMaxLevelRequired) { Style = Theme.Body(32) with { Font = Font.Black, Colour = Theme.Warning }, Align = TextAlign.Middle, Lines = 2, Place = new(450, 722, 290, 110) },
+                    maxLevelReqText = new(texts.heroProfileMinionsMaxLevelRequired)
+                    {
+                        Style = Theme.Body(32) with { Font = Font.Black, Colour = Theme.Warning }, Align = TextAlign.Middle, Lines = 2, Place = new(450, 722, 290, 110),
+                    },
                     ascendButton = new()
                     {
                         Look = Theme.GoldButton, Place = new(760, 722, 340, 110), Padding = new(16, 0), Pressed = ascend,

@@ -8,7 +8,6 @@ public sealed class MinionSummonCard : Node
     /// <summary>Among many, each card follows the one before.</summary>
     const float SecondsBetweenCards = 0.06f;
 
-
     readonly Node front, back;
     readonly ClipPlayer animator = new();
 

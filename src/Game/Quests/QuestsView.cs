@@ -21,7 +21,10 @@ public sealed class QuestsView : Node
             Theme.Stretched("Kit/Glass", new(1216, 134, 560, 56), 0.7f),
             resetTimer = new() { Style = Theme.Outlined(30) with { Font = Font.Bold, OutlineWidth = 0.14f }, Align = TextAlign.Middle, Lines = 1, Place = new(1230, 140, 532, 44) },
             new Image("Kit/Inset") { Slice = Slice.All(32), Place = new(76, 228, 1768, 800) },
-            list = new() { Place = new(94, 238, 1690, 780), Content = rows = new(() => new QuestBar(texts), show) { Pitch = new(QuestBar.RowWidth, QuestBar.RowHeight + Gap), Padding = new(0, 8, 0, 0) } },
+            list = new()
+            {
+                Place = new(94, 238, 1690, 780), Content = rows = new(() => new QuestBar(texts), show) { Pitch = new(QuestBar.RowWidth, QuestBar.RowHeight + Gap), Padding = new(0, 8, 0, 0) },
+            },
             new ScrollBar(list) { Place = new(1798, 250, 28, 756) },
         ];
     }

@@ -32,7 +32,8 @@ public sealed class ChestFigure : Node
             back = Layer(), lidOpen = Layer(), inside = Layer(), beam = Layer(), content, body = Layer(), lid = Layer(), player,
         ];
         lidOpen.Pivot = lid.Pivot = new(0.5f, Hinge);
-        foreach (var (name, part) in new (string, Node)[] { ("rays", rays), ("farRays", farRays), ("lidOpen", lidOpen), ("beam", beam), ("lid", lid), ("content", content) }) player.Parts[name] = part;
+        foreach (var (name, part) in new (string, Node)[] { ("rays", rays), ("farRays", farRays), ("lidOpen", lidOpen), ("beam", beam), ("lid", lid), ("content", content) })
+            player.Parts[name] = part;
     }
 
     static Image Layer() => new() { Size = side };

@@ -26,7 +26,9 @@ public sealed class DailyRewardPanel() : RewardStep(new()
     }
 
     /// <summary>The claimed bundle of the day before yesterday looks like yesterday's; only the next day has a countdown.</summary>
-    public void Init(GameManager gameManager, uint index, uint rewardIndex, bool rewardStillToBeClaimed, Action<RewardStep> onClaimButtonFunction, DailyReward.Type type, uint streakRewardType)
+    public void Init(
+        GameManager gameManager, uint index, uint rewardIndex, bool rewardStillToBeClaimed, Action<RewardStep> onClaimButtonFunction,
+        DailyReward.Type type, uint streakRewardType)
     {
         var texts = gameManager.languageManager;
         bool isStreak = type == DailyReward.Type.Streak;

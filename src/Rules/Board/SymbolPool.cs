@@ -65,7 +65,9 @@ public sealed class SymbolPool
         uint template = sharedPixelCount + missingPixelCount;
         decimal far = -FarPixelWeight * farPixelCount, excess = -ExcessPixelWeight * excessPixelCount;
         decimal score = template == 0 ? 0 : (sharedPixelCount + far + excess) / template;
-        log?.Invoke($"sharedPixelCount: {sharedPixelCount}, missingPixelCount: {missingPixelCount}, excessPixelCount: {excessPixelCount}, closePixelCount: {closePixelCount}, farPixelCount: {farPixelCount}, score: {score}");
+        log?.Invoke(
+            $"sharedPixelCount: {sharedPixelCount}, missingPixelCount: {missingPixelCount}, excessPixelCount: {excessPixelCount}, "
+            + $"closePixelCount: {closePixelCount}, farPixelCount: {farPixelCount}, score: {score}");
         log?.Invoke($"shared score: {sharedPixelCount}, far score: {far}, excess score: {excess}");
         return score > 0 ? (uint)(score * 100) : 0;
     }

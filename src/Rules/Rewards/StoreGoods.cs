@@ -6,7 +6,6 @@ public static class StoreGoods
     /// <summary>In tokens of either kind.</summary>
     public const uint SummonCost = 100;
 
-
     public static bool IsChestAffordable(Player player, ChestManager.ChestType chestType) =>
         player.GetGoldStorage().currentCapacity >= Gold.GetChestCost(player, chestType);
 

@@ -7,7 +7,6 @@ public sealed partial class Ranking(QuestManager questManager)
 {
     public const uint MaxOverallRank = 12;
 
-
     /// <summary>What each war takes of the overall points.</summary>
     public const uint OverallVpLossPercent = 10;
 

@@ -12,7 +12,12 @@ public static class Rivals
     /// <summary>So many days of their strength all older wars together have left them.</summary>
     const int DaysOfOlderWars = 20;
 
-    static readonly string[] Starts = ["Al", "Bren", "Cor", "Dag", "El", "Fen", "Gar", "Hil", "Iv", "Jor", "Kel", "Lun", "Mir", "Nor", "Or", "Per", "Quin", "Ros", "Sig", "Tor", "Ul", "Ves", "Wil", "Yor", "Zel"];
+    static readonly string[] Starts =
+    [
+        "Al", "Bren", "Cor", "Dag", "El", "Fen", "Gar", "Hil", "Iv", "Jor", "Kel", "Lun", "Mir",
+        "Nor", "Or", "Per", "Quin", "Ros", "Sig", "Tor", "Ul", "Ves", "Wil", "Yor", "Zel",
+    ];
+
     static readonly string[] Ends = ["a", "an", "ard", "bert", "da", "en", "gar", "ia", "ik", "ina", "mir", "na", "or", "ric", "wen", "wyn"];
 
     /// <summary>All of them, at a moment of a game day, the fifth of which ends a war.</summary>

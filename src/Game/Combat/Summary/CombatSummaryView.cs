@@ -106,7 +106,10 @@ public sealed class CombatSummaryView : Fade
                         Children =
                         [
                             new Image("Kit/Glass") { Slice = Slice.All(32), Fills = true },
-                            new Column { Place = new(16, 14, 220, 552), Gap = 8, Children = combatSummaryMinions = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(_ => new CombatSummaryMinion())] },
+                            new Column
+                            {
+                                Place = new(16, 14, 220, 552), Gap = 8, Children = combatSummaryMinions = [.. Enumerable.Range(0, (int)MinionInfo.HandMinionCount).Select(_ => new CombatSummaryMinion())],
+                            },
                         ],
                     },
 

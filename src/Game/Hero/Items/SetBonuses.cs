@@ -35,8 +35,14 @@ public sealed class SetBonuses : TooltipButton
         Children =
         [
             new Image("Kit/Inset") { Slice = Slice.All(32, 0.7f), Fills = true },
-            new Label(texts.setBonusesTooltipTitle) { Floats = true, Style = Theme.Body(27) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(10, 4, 310, 38) },
-            new Row { Floats = true, Place = new(16, 42, 298, 92), Gap = 6, Along = Along.Middle, Children = steps = [.. ItemManager.SetBonusSlotCountReq.Select(count => new Step(count))] },
+            new Label(texts.setBonusesTooltipTitle)
+            {
+                Floats = true, Style = Theme.Body(27) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(10, 4, 310, 38),
+            },
+            new Row
+            {
+                Floats = true, Place = new(16, 42, 298, 92), Gap = 6, Along = Along.Middle, Children = steps = [.. ItemManager.SetBonusSlotCountReq.Select(count => new Step(count))],
+            },
         ];
         Init(sharedExternalTooltip: tooltip, onTooltipActivationFunction: button =>
         {

@@ -41,7 +41,10 @@ public sealed class RecruitBar : Node
                 Look = Theme.GreenButton, Place = place, Pressed = () => panel.OnStart(overallRank),
                 Children = [recruitButtonTexts = Lines(new(texts.recruitButtons[0]), new(DateUtil.FormatAsCountdown(0, 0, MinionInfo.GetRecruitTimeInSeconds(overallRank))))],
             },
-            skipButton = new() { Look = Theme.BlueButton, Place = place, Pressed = () => panel.OnSkip(overallRank), Children = [skipButtonText = new() { Style = Theme.Outlined(38), Lines = 1 }] },
+            skipButton = new()
+            {
+                Look = Theme.BlueButton, Place = place, Pressed = () => panel.OnSkip(overallRank), Children = [skipButtonText = new() { Style = Theme.Outlined(38), Lines = 1 }],
+            },
             claimButton = new()
             {
                 Look = Theme.GoldButton, Place = place, Breathes = true, Pressed = () => panel.OnClaim(overallRank),
@@ -54,7 +57,10 @@ public sealed class RecruitBar : Node
                 [
                     decrementButton = Small(556, "−", () => panel.OnCancel(overallRank)),
                     incrementButton = Small(760, "+", () => panel.OnStart(overallRank)),
-                    possibleRecruitCountText = new() { Style = Theme.Outlined(25) with { Colour = Theme.Gold }, Align = TextAlign.Right, Lines = 1, Place = new(772, 50, 52, 34), Touchable = false },
+                    possibleRecruitCountText = new()
+                    {
+                        Style = Theme.Outlined(25) with { Colour = Theme.Gold }, Align = TextAlign.Right, Lines = 1, Place = new(772, 50, 52, 34), Touchable = false,
+                    },
                     currentRecruitQueueCount, currentRecruitQueueTime, check,
                 ],
             },

@@ -19,7 +19,8 @@ public sealed class RegionDetailsPanel : ViewPanel
 
     /// <summary>By <see cref="ResourceType"/>: the more of them stand there, the more work for it.</summary>
     readonly Image[] populations = [.. Enumerable.Range(0, (int)ResourceType.Count).Select(_ => new Image { Size = new(116) })];
-    readonly Label[] workers = [.. Enumerable.Range(0, (int)ResourceType.Count).Select(_ => new Label { Style = Theme.Body(56) with { Font = Font.Black }, Align = TextAlign.Right, Lines = 1, Grow = 1 })];
+    readonly Label[] workers =
+        [.. Enumerable.Range(0, (int)ResourceType.Count).Select(_ => new Label { Style = Theme.Body(56) with { Font = Font.Black }, Align = TextAlign.Right, Lines = 1, Grow = 1 })];
 
     public RegionDetailsPanel(LanguageManager texts, Action onRules, Action onExit)
     {

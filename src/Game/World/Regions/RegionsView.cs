@@ -16,7 +16,10 @@ public sealed class RegionsView : Node
     public readonly FillBar estimatedRankProgress;
     public readonly RoundButton wheelButton, recruitButton;
 
-    readonly Label wheelFactor = new() { Style = Theme.Outlined(38) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(278, 1014, 80, 54), Touchable = false };
+    readonly Label wheelFactor = new()
+    {
+        Style = Theme.Outlined(38) with { Colour = Theme.Gold }, Align = TextAlign.Middle, Lines = 1, Place = new(278, 1014, 80, 54), Touchable = false,
+    };
     readonly Image currentRegionRankImage = new() { Place = new(976, 944, 116, 116) };
     readonly Label battleTimeLeft = Countdown(), warTimeLeft = Countdown();
 

@@ -50,13 +50,19 @@ public sealed class VpWheelPanel : ViewPanel, IStep
                 Place = new(1012, 730, 596, 170),
                 Children =
                 [
-                    new Label(texts.vpGenerationBonusRespinText[0]) { Style = Theme.Body(36) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(0, 0, 596, 52) },
+                    new Label(texts.vpGenerationBonusRespinText[0])
+                    {
+                        Style = Theme.Body(36) with { Font = Font.Black }, Align = TextAlign.Middle, Lines = 1, Place = new(0, 0, 596, 52),
+                    },
                     new Row
                     {
                         Place = new(0, 58, 596, 104), Along = Along.Apart,
                         Children =
                         [
-                            watchAdButton = new() { Look = Theme.BlueButton, Width = 250, Height = 104, Pressed = OnAdButton, Children = [new Image("Advisor/Video") { Size = new(82) }] },
+                            watchAdButton = new()
+                            {
+                                Look = Theme.BlueButton, Width = 250, Height = 104, Pressed = OnAdButton, Children = [new Image("Advisor/Video") { Size = new(82) }],
+                            },
                             new Label(texts.vpGenerationBonusRespinText[1]) { Style = Theme.Body(30) with { Font = Font.Bold }, Lines = 1 },
                             diamondsButton = new()
                             {

@@ -30,7 +30,10 @@ public sealed class WarRulesPanel : ViewPanel
             [
                 new Image("Kit/Row") { Slice = Slice.All(32), Fills = true },
                 new Image($"Regions/WarRule{number}") { Place = new(Edge, Edge, place.Width - 2 * Edge, PictureHeight) },
-                new Label(text) { Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 4, Place = new((place.Width - TextWidth) / 2, PictureHeight + 22, TextWidth, 150) },
+                new Label(text)
+                {
+                    Style = Theme.Body(30) with { LineSpacing = 1.15f }, Align = TextAlign.Middle, Lines = 4, Place = new((place.Width - TextWidth) / 2, PictureHeight + 22, TextWidth, 150),
+                },
                 new Image("Kit/ButtonRound") { Place = new(-16, -16, 76, 76) },
                 new Label($"{number}") { Style = Theme.Outlined(42), Align = TextAlign.Middle, Lines = 1, Place = new(-16, -10, 76, 58) },
             ],

@@ -57,8 +57,15 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
     readonly ClipPlayer rewardsAnimator = new();
 
     /// <summary>By <see cref="ResourceType"/>.</summary>
-    readonly AnimatedNumbers[] workers = [.. Resources.Select(resource => new AnimatedNumbers(new() { Style = Theme.Outlined(34), Align = TextAlign.Right, Lines = 1, Place = new(1690, 178 + 79 * resource, 102, 50) }))];
-    readonly Label[] workersDiff = [.. Resources.Select(resource => new Label { Style = Theme.Outlined(28), Align = TextAlign.Right, Lines = 1, Place = new(1798, 182 + 79 * resource, 86, 42) })];
+    readonly AnimatedNumbers[] workers = [.. Resources.Select(resource => new AnimatedNumbers(new()
+    {
+        Style = Theme.Outlined(34), Align = TextAlign.Right, Lines = 1, Place = new(1690, 178 + 79 * resource, 102, 50),
+    }))];
+
+    readonly Label[] workersDiff = [.. Resources.Select(resource => new Label
+    {
+        Style = Theme.Outlined(28), Align = TextAlign.Right, Lines = 1, Place = new(1798, 182 + 79 * resource, 86, 42),
+    })];
 
     /// <summary>What is still to come, and when.</summary>
     readonly Queue<(float Seconds, Action Act)> steps = [];
@@ -84,7 +91,10 @@ public sealed class WarSummaryPanel : ViewPanel, IStep
             new Image("UI/HubFriends") { Place = new(412, 910, 78, 78) }, refFriendVp,
             Theme.Stretched("Kit/Inset", new(1262, 740, 560, 290), 0.7f), rewardsTitle, rewards, description,
             warRank, advice,
-            exitButton = new() { Look = Theme.GoldButton, Place = new(770, 944, 380, 96), Pressed = onExit, Children = [new Label(texts.claimButton) { Style = Theme.Outlined(50), Lines = 1 }] },
+            exitButton = new()
+            {
+                Look = Theme.GoldButton, Place = new(770, 944, 380, 96), Pressed = onExit, Children = [new Label(texts.claimButton) { Style = Theme.Outlined(50), Lines = 1 }],
+            },
             closeButton = new() { Look = Theme.CloseButton, Place = new(1796, 652, 104, 104), Pressed = onExit },
         ];
     }
