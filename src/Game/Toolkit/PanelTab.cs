@@ -7,7 +7,7 @@ public sealed class PanelTab : Button
 {
     public const float UsualWidth = 256;
 
-    static readonly Slice slice = new(32, 32, 32, 20);
+    static readonly Slice slice = new(32, 32, 32, 24);
     static readonly ButtonLook closedLook = new("Kit/TabOff", "Kit/TabOff", Slice: slice, Sink: 2), openLook = new("Kit/TabOn", "Kit/TabOn", "Kit/TabOn", slice);
     static readonly SKColor closedLetters = new(0xDC, 0xEB, 0xFF);
 
