@@ -108,7 +108,7 @@ public sealed class HeroCreationView : Node
         GameObjectUtil.SetButtonInteractableWithInnerText(!isBroken, createButton, createText, colorReverted: false);
     }
 
-    static Image Panel(float x) => new("Kit/Panel") { Slice = Slice.All(32), Place = new(x, 116, 580, 936), Solid = true };
+    static Image Panel(float x) => new("Kit/Panel") { Slice = Theme.PanelCorners, Place = new(x, 116, 580, 936), Solid = true };
 
     static HeroFace[] Faces(ResourceManager resources, int count, float size) => [.. Enumerable.Range(0, count).Select(_ => new HeroFace(resources, size))];
 

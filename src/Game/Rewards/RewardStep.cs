@@ -57,7 +57,7 @@ public abstract class RewardStep : Node
         Size = size;
         Children =
         [
-            panel = new() { Slice = Slice.All(32), Fills = true },
+            panel = new() { Slice = Theme.PanelCorners, Fills = true },
             partialImage = new($"Dynamic/{layout.Masks}PartialMask", $"Dynamic/{layout.Masks}PartialBorder") { Place = picture },
             fullImage = new() { Place = layout.FullPicture ?? picture },
             middleText = new() { Style = Theme.Body(27) with { Font = Font.Bold }, Align = TextAlign.Middle, Lines = 1, Place = layout.Middle },

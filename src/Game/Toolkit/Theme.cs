@@ -17,6 +17,9 @@ public static class Theme
 
     static readonly SKColor Shade = new(0x0B, 0x0F, 0x33, 0x80);
 
+    /// <summary>The ornaments of a panel reach farther up from its lower edge than down from its upper one.</summary>
+    public static readonly Slice PanelCorners = new(32, 32, 32, 36);
+
     static readonly Slice Corners = Slice.All(32);
     static readonly Slice LargeCorners = Slice.All(32, 1.4f);
     static readonly Slice Plate = Slice.Sideways(60);
@@ -50,7 +53,7 @@ public static class Theme
     static ButtonLook Pill(string colour) =>
         new($"Kit/Button{colour}", $"Kit/Button{colour}Pressed", "Kit/ButtonGrey", Corners);
 
-    public static Image Panel(Box place) => new("Kit/Panel") { Slice = LargeCorners, Place = place, Solid = true };
+    public static Image Panel(Box place) => new("Kit/Panel") { Slice = PanelCorners with { Scale = 1.4f }, Place = place, Solid = true };
 
     /// <summary>The evening sky, quiet enough to lie behind a full screen.</summary>
     public static Node Dusk() => new Kept { Size = Stage.Size, Children = [new Image("Kit/Dusk") { Size = Stage.Size, Solid = true }, new Blocker { Colour = Shade }] };
