@@ -5,13 +5,15 @@ namespace Quenmara.Tools;
 /// <summary>What opens over the city.</summary>
 public static class CityScreens
 {
+    public const string Sawmill = "BuildingPanelSawmill";
+
     const string Market = "Market", Trade = "MarketTrade";
 
     /// <summary>A new player has built none of them but for the storages.</summary>
     static readonly Dictionary<string, Func<CityMap, BuildingView>> buildings = new()
     {
         ["BuildingPanel"] = map => map.cityHallDetailsButton,
-        ["BuildingPanelSawmill"] = map => map.sawmillDetailsButton,
+        [Sawmill] = map => map.sawmillDetailsButton,
         ["BuildingPanelQuarry"] = map => map.quarryDetailsButton,
         ["BuildingPanelGoldMine"] = map => map.goldMineDetailsButton,
         ["BuildingPanelLaboratory"] = map => map.laboratoryDetailsButton,

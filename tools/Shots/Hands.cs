@@ -16,17 +16,21 @@ public static class Hands
         [CombatScreens.Combat] = Fight,
         [CombatScreens.Selection] = PlayUltimate,
         [nameof(View.City)] = LookIntoQuests,
+        [CityScreens.Sawmill] = RaiseBuilding,
         [nameof(View.Regions)] = CollectPoints,
         [RegionsScreens.Wheel] = TurnWheel,
         [nameof(View.Story)] = WalkAbout,
         [nameof(Tab.HeroCreation)] = ChooseLooks,
         [HeroScreens.Comparison] = ChangeClothes,
         [HeroScreens.Gem] = CarryGem,
+        [HeroScreens.Upgrade] = MergeGems,
         [MinionScreens.Change] = ExchangeMinions,
         [MinionScreens.LevelUp] = FeedMinion,
         [nameof(Tab.Skins)] = TurnCarousel,
         [nameof(Tab.LobbyCombat)] = PointAtDifficulties,
         [RegionsScreens.War] = WatchCeremony,
+        [nameof(Tab.DailyRewardStreak)] = ClaimReward,
+        [SummonScreens.Many] = SummonOn,
     };
 
     /// <summary>The screens that have a hand.</summary>
@@ -125,6 +129,44 @@ public static class Hands
         Carry(rehearsal.host, gems.gems[3], gems.equipmentPanel[(int)Item.Slot.Ring]);
         rehearsal.host.Click(gems.gemElements[0]);
         rehearsal.host.Run(0.4);
+    }
+
+    static void MergeGems(Rehearsal rehearsal)
+    {
+        var gems = rehearsal.hub.tabsSceneManager.heroProfileGems;
+        gems.OnExitConfirmationPanelButton();
+        rehearsal.host.Run(0.3);
+        rehearsal.game.player.gems[0] = Player.GemsNeededForUpgrade;
+        FillStorages(rehearsal);
+        gems.OnUpgradeGem(1);
+        rehearsal.host.Run(0.4);
+        rehearsal.host.Click(gems.FindAll<Button>().Last(button => button.ActiveInTree && button.Look == Theme.GoldButton));
+        rehearsal.host.Run(1.4);
+    }
+
+    static void RaiseBuilding(Rehearsal rehearsal)
+    {
+        FillStorages(rehearsal);
+        rehearsal.host.Click(rehearsal.hub.mainSceneManager.city.details.cityDetailsBuildButton);
+        rehearsal.host.Run(1.2);
+    }
+
+    static void FillStorages(Rehearsal rehearsal)
+    {
+        foreach (var storage in rehearsal.game.player.playerWorld.storages) storage.currentCapacity = storage.maxCapacity;
+    }
+
+    static void ClaimReward(Rehearsal rehearsal)
+    {
+        if (rehearsal.hub.tabsSceneManager.FindAll<RewardStep>().FirstOrDefault(step => step.ActiveInTree && step.IsClaimable) is { } step) rehearsal.host.Click(step.Find<Button>()!);
+        rehearsal.host.Run(1.5);
+    }
+
+    static void SummonOn(Rehearsal rehearsal)
+    {
+        SummonScreens.Summon(rehearsal.game.minionSummonManager, SummonScreens.Many);
+        rehearsal.host.Click(Stage.Size / 2);
+        rehearsal.host.Run(1.6);
     }
 
     static void ExchangeMinions(Rehearsal rehearsal)

@@ -10,7 +10,10 @@ public static class HeroScreens
     /// <summary>An item of the bag beside what is worn, and a chosen gem.</summary>
     public const string Comparison = "InventoryComparison", Gem = "GemsChosen";
 
-    const string GemItem = "GemsItemChosen", GemTarget = "GemsPickItem", Insertion = "InsertGem", Removal = "RemoveGem", Upgrade = "UpgradeGem";
+    /// <summary>Three gems are about to become one.</summary>
+    public const string Upgrade = "UpgradeGem";
+
+    const string GemItem = "GemsItemChosen", GemTarget = "GemsPickItem", Insertion = "InsertGem", Removal = "RemoveGem";
     const string Worn = "InventoryWorn", Carried = "InventoryCarried", Sale = "SellItem", SaleOfAll = "SellAllItems", Ultimates = "UltimatesPreview", Bonuses = "RewardBonusesPreview";
 
     public static readonly IReadOnlyList<string> Names = [Comparison, Worn, Carried, Sale, SaleOfAll, Ultimates, Bonuses, Gem, GemItem, GemTarget, Insertion, Removal, Upgrade];

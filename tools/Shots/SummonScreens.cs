@@ -5,7 +5,10 @@ namespace Quenmara.Tools;
 /// <summary>Summons of one card and of several.</summary>
 public static class SummonScreens
 {
-    const string Best = "SummonFiveStars", Few = "SummonFew", Many = "SummonMany";
+    /// <summary>More than there is room for at once.</summary>
+    public const string Many = "SummonMany";
+
+    const string Best = "SummonFiveStars", Few = "SummonFew";
 
     public const float AppearanceSeconds = 1.5f;
 

@@ -45,8 +45,6 @@ public static class Motions
         ],
     };
 
-    static readonly Clip jumping = new("Jump", 0.35f) { Tracks = [new(Channel.Scale, [new(0, 1, Ease.Out), new(0.1f, 1.18f), new(0.35f, 1)])] };
-
     static readonly Clip departing = new("Depart", 0.15f)
     {
         Tracks =
@@ -68,8 +66,9 @@ public static class Motions
     /// <summary>Presses the node onto what lies below, like a seal. The call comes when it has landed.</summary>
     public static void Stamp(this Node node, Action? then = null) => Come(node, stamping, then);
 
-    /// <summary>Something about the node has changed: it grows for a moment.</summary>
-    public static void Jump(this Node node) => Come(node, jumping);
+    /// <summary>Something about the node has changed: it grows for a moment, by that share.</summary>
+    public static void Jump(this Node node, float growth = 0.18f) =>
+        Come(node, new("Jump", 0.35f) { Tracks = [new(Channel.Scale, [new(0, 1, Ease.Out), new(0.1f, 1 + growth), new(0.35f, 1)])] });
 
     /// <summary>The node stands at a new place, and is seen to move there from where it was.</summary>
     /// <param name="before">Its old place, seen from the new one.</param>

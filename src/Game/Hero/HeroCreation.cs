@@ -105,6 +105,7 @@ public sealed class HeroCreation : Scene
     void OnLookChanged()
     {
         ShowLook();
+        view.playerHero.Jump(0.04f);
         PlayClick();
     }
 
@@ -115,6 +116,7 @@ public sealed class HeroCreation : Scene
         look = look with { Pet = pet };
         ShowLook();
         view.pet.SelectPet(pet);
+        view.pet.Jump(0.08f);
         Log(HeroCreationSetPetMessage, pet);
     }
 

@@ -115,6 +115,7 @@ public sealed partial class QuestBar : Node
         gameManager.audioManager.PlayCollectRewards();
         InitPerLevel();
         if (quest.claimed) completedOverlay.Stamp();
+        else face.FadeIn(); // it asks for more now
         claimed?.Invoke(this);
     }
 }

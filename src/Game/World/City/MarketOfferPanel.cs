@@ -33,7 +33,7 @@ public sealed class MarketOfferPanel : Node
                     button = new() { Look = Theme.GoldButton, Place = new(44, 642, 352, 116), Pressed = () => pressed(Offer), Children = [price] },
                     usedMask = new()
                     {
-                        Touchable = false,
+                        Fills = true, Touchable = false,
                         Children = [new Image("Kit/Stamp") { Place = new(60, 296, 320, 192) }, new Image("Kit/Check") { Place = new(155, 327, 130, 130), Rotation = -8 }],
                     },
                 ],
@@ -70,6 +70,9 @@ public sealed class MarketOfferPanel : Node
         usedMask.Active = isUsed;
         offeredResource.Alpha = offeredValue.Alpha = button.Alpha = isUsed || !isAffordable ? DisabledAlpha : 1;
     }
+
+    /// <summary>The player has just taken it.</summary>
+    public void Seal() => usedMask.Stamp();
 
     public static string PictureOf(PlayerWorld.ResourceType resourceType) => $"UI/Market{resourceType}Offer";
 

@@ -149,7 +149,11 @@ public sealed class MarketPanel : ViewPanel
         foreach (var offer in offers) offer.Refresh();
         RefreshDiamondButton();
         trade.Close();
-        if (isTraded) gameManager.audioManager.PlayCollectRewards();
+        if (isTraded)
+        {
+            offers.First(offer => offer.Offer == trade.Offer).Seal();
+            gameManager.audioManager.PlayCollectRewards();
+        }
         else gameManager.audioManager.PlayTabClose();
     }
 
