@@ -46,7 +46,7 @@ public sealed record MovingPart
         Children =
         [
             InWall("City/WaterWheelBack", -11, -5), InWall("City/WaterWheel", 0, 0),
-            new Image("City/WaterFoam") { Position = new(-34, 32) },
+            new Image("City/WaterFoam") { Position = new(-34, 24) },
         ],
     });
 
