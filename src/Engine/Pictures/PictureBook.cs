@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Microsoft.Win32.SafeHandles;
 using SkiaSharp;
@@ -19,8 +20,22 @@ public sealed class PictureBook : IDisposable
     /// <summary>Everything is drawn at once, however long it takes: for pictures of screens, where no frame is late.</summary>
     public bool Waits { get; set; }
 
-    /// <summary>Skia looks only here what the processor can do; without it, it draws with what every one could twenty years ago.</summary>
-    static PictureBook() => SKGraphics.Init();
+    static PictureBook()
+    {
+        SKGraphics.Init(); // looks what the processor can do; without it, Skia draws with what every one could twenty years ago
+        if (OperatingSystem.IsLinux()) ReturnImages();
+    }
+
+    /// <summary>
+    /// Linux's C library takes large pieces of memory from the system and gives them back, but each one that comes back makes it
+    /// keep larger ones for itself: images that are long gone took 200 MB.
+    /// </summary>
+    static unsafe void ReturnImages()
+    {
+        const int MmapThreshold = -3, Large = 512 << 10;
+        if (NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, "mallopt", out nint mallopt))
+            ((delegate* unmanaged<int, int, int>)mallopt)(MmapThreshold, Large);
+    }
 
     public PictureBook() { }
 
