@@ -146,8 +146,11 @@ public static class Hands
 
     static void RaiseBuilding(Rehearsal rehearsal)
     {
+        var details = rehearsal.hub.mainSceneManager.city.details;
         FillStorages(rehearsal);
-        rehearsal.host.Click(rehearsal.hub.mainSceneManager.city.details.cityDetailsBuildButton);
+        details.Redraw(rehearsal.game.rules.clock.CurrentDateTime);
+        rehearsal.host.Run(0.2);
+        rehearsal.host.Click(details.cityDetailsBuildButton);
         rehearsal.host.Run(1.2);
     }
 

@@ -97,6 +97,9 @@ public sealed class BoardGrid : Node
         views[piece].Destroy(() => DestroyPiece(piece));
     }
 
+    /// <summary>Lets a piece fly into a special one that it has helped to make.</summary>
+    public void MergePiece(Piece piece, Tile into) => views[piece].MergeInto(Board.GridToWorldPosition(into.x, into.y), () => DestroyPiece(piece));
+
     /// <summary>The piece that an action has brought comes out of hiding.</summary>
     public void ShowPiece(Piece piece)
     {

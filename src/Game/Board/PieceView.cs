@@ -129,6 +129,30 @@ public sealed class PieceView : Animatable, IStep, IDragHandler
     /// <summary>It swells and is gone, then the call comes.</summary>
     public void Destroy(Action then)
     {
+        Go(then);
+        motion.Play(Burst);
+    }
+
+    /// <summary>It flies to another cell and is gone there, then the call comes.</summary>
+    public void MergeInto(Vector2 cell, Action then)
+    {
+        const float Seconds = 0.16f;
+        var way = WorldLayer.ToPixels(cell - place);
+        MoveToLast();
+        Go(then);
+        motion.Play(new Clip("Merge", Seconds)
+        {
+            Tracks =
+            [
+                new(Channel.X, [new(0, 0, Ease.In), new(Seconds, way.X)]),
+                new(Channel.Y, [new(0, 0, Ease.In), new(Seconds, way.Y)]),
+                new(Channel.Scale, [new(0, 1), new(0.06f, 1.12f), new(Seconds, 0.6f)]),
+            ],
+        });
+    }
+
+    void Go(Action then)
+    {
         specialPieceAnimation.Active = false;
         Touchable = false;
         motion.Ended = () =>
@@ -136,7 +160,6 @@ public sealed class PieceView : Animatable, IStep, IDragHandler
             motion.Ended = null;
             then();
         };
-        motion.Play(Burst);
     }
 
     // ---- its way

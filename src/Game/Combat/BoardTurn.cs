@@ -155,7 +155,8 @@ public sealed class BoardTurn : CombatPart, IBoardView
         {
             var actions = board.actionDescs[currentAnimationLevel];
             combat.ApplyActions(currentAnimationLevel);
-            foreach (var action in actions) Show(action, actions.Count);
+            var mergers = FindMergers(actions);
+            foreach (var action in actions) Show(action, actions.Count, mergers.GetValueOrDefault(action.tile));
             PlaySounds(actions);
             progress.Show(combat.GetMatchThreeSpawnProgress());
             pieceAnimationStartTime = Now;
@@ -165,7 +166,20 @@ public sealed class BoardTurn : CombatPart, IBoardView
         state.Enter(currentAnimationLevel < board.actionDescs.Count ? State.ApplyActions : State.ApplyInitialGravity);
     }
 
-    void Show(Board.ActionDesc action, int crowd)
+    /// <summary>The tiles whose pieces have become a special one, with the tile where that stands: equal pieces that lie together.</summary>
+    static Dictionary<Tile, Tile> FindMergers(List<Board.ActionDesc> actions)
+    {
+        var mergers = new Dictionary<Tile, Tile>();
+        var reached = new Queue<(Board.ActionDesc Action, Tile Goal)>(actions.Where(action => action.newPiece?.IsSpecial() == true).Select(action => (action, action.tile)));
+        while (reached.TryDequeue(out var last))
+            foreach (var next in actions)
+                if (next.type == Board.ActionType.Destroy && next.piece.GetTypeAsRegular() == last.Action.piece.GetTypeAsRegular()
+                    && Math.Abs(next.tile.x - last.Action.tile.x) + Math.Abs(next.tile.y - last.Action.tile.y) == 1 && mergers.TryAdd(next.tile, last.Goal))
+                    reached.Enqueue((next, last.Goal));
+        return mergers;
+    }
+
+    void Show(Board.ActionDesc action, int crowd, Tile? merger)
     {
         if (!action.RemovesPiece)
         {
@@ -174,7 +188,8 @@ public sealed class BoardTurn : CombatPart, IBoardView
         }
         if (action.newPiece != null) grid.ShowPiece(action.newPiece);
         if (action.IsActivation) grid.Activate(action);
-        grid.BurstPiece(action.piece, crowd);
+        if (merger == null) grid.BurstPiece(action.piece, crowd);
+        else grid.MergePiece(action.piece, merger);
         grid.ShowLayers(action.tile);
     }
 
