@@ -6,7 +6,7 @@ namespace Quenmara;
 /// <summary>Shows what is on a tile, large and in a good light. Around it the land of the map lies in the dusk.</summary>
 public sealed class StoryWindow : Node
 {
-    static readonly SKColor dusk = new(0x14, 0x0F, 0x46, 0xA4);
+    static readonly SKColor dusk = new(0x14, 0x0F, 0x46, 0x80);
 
     readonly CameraPanel land;
     readonly Image halo, picture;
