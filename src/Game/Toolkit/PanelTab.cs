@@ -18,17 +18,17 @@ public sealed class PanelTab : Button
 
     public PanelTab(string text, float x, bool isOpen, Action pressed, float width = UsualWidth, string? icon = null)
     {
-        float edge = icon == null ? 16 : 26;
+        float edge = icon == null ? 23 : 26;
         this.isOpen = isOpen;
         Look = isOpen ? openLook : closedLook;
-        Place = isOpen ? new(x, 122, width, 94) : new(x, 132, width, 96);
+        Place = isOpen ? new(x, 122, width, 94) : new(x, 132, width, 62); // a closed one ends at the panel, for the advisor may lift it over that
         Enabled = !isOpen;
         Pressed = pressed;
         Children =
         [
             new Row
             {
-                Floats = true, Along = Along.Middle, Gap = 10, Place = new(edge, isOpen ? 22 : 13, width - 2 * edge, 56),
+                Floats = true, Along = Along.Middle, Gap = 10, Place = new(edge, isOpen ? 22 : 8, width - 2 * edge, 56),
                 Children = [.. icon == null ? (Node[])[] : [new Image(icon) { Size = new(50) }], new Label(text) { Lines = 1, Style = Letters(icon == null ? 40 : 35) }],
             },
             badge = new("Kit/BadgeNew") { Floats = true, Active = false, Place = new(width - 34, isOpen ? 4 : -6, 48, 48) },
