@@ -14,6 +14,9 @@ public sealed record ServerSettings
     public ProtocolSettings Protocol { get; init; } = ProtocolSettings.Default;
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>Decides what each new player begins with.</summary>
+    public Func<Random> Chance { get; init; } = () => new Random();
+
     /// <summary>Whoever is signed in may also load and save players with made-up ids, and copy players.</summary>
     public bool ServesDevelopers { get; init; }
 

@@ -26,7 +26,13 @@ public sealed class Rehearsal : IDisposable
         time = new(host.stage.time);
         settings ??= new();
         ownsServer = server == null;
-        this.server = server ?? GameServer.Start(new ServerSettings { Time = time, ServesDevelopers = settings.IsEditor, SkipsTutorial = !withTutorial });
+        this.server = server ?? GameServer.Start(new ServerSettings
+        {
+            Time = time,
+            Chance = () => new Random(1),
+            ServesDevelopers = settings.IsEditor,
+            SkipsTutorial = !withTutorial,
+        });
         this.settings = settings with { ServerUrlPrefix = this.server.UrlPrefix };
         run = Start();
     }

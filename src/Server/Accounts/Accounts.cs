@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Quenmara.Server;
 
 /// <summary>Makes, loads and saves players.</summary>
@@ -11,7 +9,7 @@ public sealed class Accounts(Database database, Mail mail, ServerSettings settin
 
     public async Task<ServerResponse> Create(string userId, string baseUserId, bool marketing, string appVersion)
     {
-        var record = CopyForDevelopers(baseUserId) ?? NewPlayer.Make(userId, marketing, settings.Time, new Random(RandomNumberGenerator.GetInt32(int.MaxValue)), settings.SkipsTutorial);
+        var record = CopyForDevelopers(baseUserId) ?? NewPlayer.Make(userId, marketing, settings.Time, settings.Chance(), settings.SkipsTutorial);
         record.userId = userId;
         var save = Server.Save.Of(record, appVersion);
         await database.Write(players =>

@@ -43,6 +43,14 @@ public sealed class GameRunTests : GameTest
     }
 
     [Fact]
+    public void Every_rehearsal_gets_the_same_first_items_from_its_server()
+    {
+        using var other = new Rehearsal(width: 192, height: 108);
+        Screens.OpenHub(other.host, other.run);
+        Assert.Equal(game.player.bestItems, other.game.player.bestItems);
+    }
+
+    [Fact]
     public void Two_games_side_by_side_know_nothing_of_each_other()
     {
         using var other = new Rehearsal("pl", 192, 108);
