@@ -20,6 +20,9 @@ public sealed class Speaker : Node, IStep
     /// <summary>Where he stands, none while he is away.</summary>
     Advisor.AdvisorLocation? corner;
 
+    /// <summary>Where he stood last; he may still be on his way from there.</summary>
+    Advisor.AdvisorLocation lastCorner;
+
     float silence;
 
     /// <summary>He tells of something that can be seen.</summary>
@@ -64,17 +67,18 @@ public sealed class Speaker : Node, IStep
     /// <summary>Where he stood before, he is seen to fade.</summary>
     void GoTo(Advisor.AdvisorLocation next)
     {
-        if (corner is { } last)
+        if (figure.Active && lastCorner != next)
         {
-            StandIn(last);
+            StandIn(lastCorner);
             this.FadeOutAtOnce();
             Active = true;
-            figure.Active = false; // he comes anew
+            figure.Active = false; // he comes anew, and so do his words
+            plate.Settle(isThere: true);
             plate.FadeIn();
         }
         StandIn(next);
         figure.SailIn();
-        corner = next;
+        corner = lastCorner = next;
     }
 
     void StandIn(Advisor.AdvisorLocation corner)
