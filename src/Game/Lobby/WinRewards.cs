@@ -9,15 +9,14 @@ public sealed class WinRewards : Node
     const float PointerWidth = 48;
 
     readonly Label vp = Amount(), stamina = Amount(), recruitTokens = Amount();
-    readonly Image pointer = new("Kit/TooltipArrow") { Place = new(0, -20, PointerWidth, 29), Rotation = 180 };
+    readonly Image pointer = new("Kit/TooltipArrow") { Place = new(0, -23, PointerWidth, 29), Rotation = 180 };
 
     public WinRewards(string header)
     {
         Size = new(836, 84);
         Children =
         [
-            pointer,
-            new Image("Kit/Tooltip") { Slice = Slice.All(32, 0.7f), Fills = true },
+            new Image("Kit/Tooltip") { Slice = Slice.All(32, 0.7f), Fills = true }, pointer,
             new Label { Text = header, Style = Theme.Outlined(34) with { Colour = Theme.Gold }, Lines = 2, Place = new(28, 8, 260, 66) },
             new Row
             {

@@ -43,7 +43,7 @@ public sealed class StoryCombatPanel : ViewPanel
             new Button { Look = Theme.CloseButton, Place = new(1734, 48, 108, 108), Pressed = onExit },
 
             Theme.Stretched("Kit/Tooltip", new(776, 144, 982, 188)),
-            new Image("Kit/TooltipArrow") { Place = new(740, 221, 54, 33), Rotation = 90 }, enemyDescriptionText,
+            new Image("Kit/TooltipArrow") { Place = new(744, 221, 54, 33), Rotation = 90 }, enemyDescriptionText,
             new Row
             {
                 Place = new(776, 350, 982, 88), Gap = 14, Across = Across.Stretch,
