@@ -105,6 +105,13 @@ public static class Motions
         node.Active = isThere;
     }
 
+    /// <summary>The node is there or not from now on. What wasn't there before fades in.</summary>
+    public static void SetShown(this Node node, bool isThere)
+    {
+        if (!isThere) node.Settle(isThere);
+        else if (!node.Active) node.FadeIn();
+    }
+
     /// <summary>A reward flies to its counter, and is gone there as after <see cref="Depart"/>.</summary>
     public static void FlyTo(this Node node, Node counter, Action? then = null)
     {

@@ -111,10 +111,12 @@ public sealed class RecruitBar : Node
         row.PictureName = isDone ? "Kit/RowDone" : "Kit/Row";
         option.Alpha = isLocked && !isQueued ? 0.45f : 1;
         lockedPanel.Active = isLocked && !isQueued;
-        costPanel.Active = recruitButton.Active = !isLocked && !isQueued;
-        recruitControlPanel.Active = isQueued;
-        skipButton.Active = isQueued && !isDone;
-        claimButton.Active = check.Active = isDone;
+        costPanel.SetShown(!isLocked && !isQueued);
+        recruitButton.SetShown(!isLocked && !isQueued);
+        recruitControlPanel.SetShown(isQueued);
+        skipButton.SetShown(isQueued && !isDone);
+        claimButton.SetShown(isDone);
+        check.SetShown(isDone);
         currentRecruitQueueCount.Active = currentRecruitQueueTime.Active = !isDone;
         if (isQueued) ShowQueue(now, possible, count, timeLeftInSeconds);
         else ShowCost(possible);
