@@ -57,12 +57,12 @@ public sealed class SpeechPlate : Node, IStep
                 [
                     adButton = new()
                     {
-                        Look = Theme.GoldButton, Place = new(1082, 62, 302, 72), Gap = 14,
+                        Look = Theme.GoldButton, Place = new(1082, 62, 290, 72), Gap = 14,
                         Children = [new Image("Advisor/Video") { Size = new(60) }, new Label(texts.gadaboutAdButtonText) { Style = Theme.Outlined(38), Lines = 1 }],
                     },
                     skipButton = new()
                     {
-                        Look = Theme.BlueButton, Place = new(1082, 138, 302, 58), Children = [new Label(texts.gadaboutSkipButtonText) { Style = Theme.Outlined(32), Lines = 1 }],
+                        Look = Theme.BlueButton, Place = new(1082, 138, 290, 58), Children = [new Label(texts.gadaboutSkipButtonText) { Style = Theme.Outlined(32), Lines = 1 }],
                     },
                 ],
             },
