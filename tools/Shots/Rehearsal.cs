@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Quenmara.Engine;
 using Quenmara.Server;
 
@@ -35,6 +36,16 @@ public sealed class Rehearsal : IDisposable
         });
         this.settings = settings with { ServerUrlPrefix = this.server.UrlPrefix };
         run = Start();
+        if (ownsServer) run.restartState.folder.Write(LocalSignIn.FileName, MakeKey());
+    }
+
+    /// <summary>The same at each call: screens show the player's id, which follows from it.</summary>
+    static byte[] MakeKey()
+    {
+        byte[] secret = new byte[32];
+        secret[^1] = 1;
+        using var key = ECDsa.Create(new ECParameters { Curve = ECCurve.NamedCurves.nistP256, D = secret });
+        return key.ExportPkcs8PrivateKey();
     }
 
     GameRun Start()

@@ -5,7 +5,7 @@ namespace Quenmara;
 /// <summary>The device itself knows who plays: a key in its folder is the same player at every start.</summary>
 public sealed class LocalSignIn(DeviceFolder folder, Uri server, Func<DateTime> getServerTime) : ISignIn, IDisposable
 {
-    const string FileName = "identity.data";
+    public const string FileName = "identity.data";
 
     /// <summary>Without the key, the player is out of reach for ever.</summary>
     const string CopyName = "identity.copy.data";

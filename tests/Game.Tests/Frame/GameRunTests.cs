@@ -43,10 +43,11 @@ public sealed class GameRunTests : GameTest
     }
 
     [Fact]
-    public void Every_rehearsal_gets_the_same_first_items_from_its_server()
+    public void Every_rehearsal_has_the_same_new_player()
     {
         using var other = new Rehearsal(width: 192, height: 108);
         Screens.OpenHub(other.host, other.run);
+        Assert.Equal(game.player.userId, other.game.player.userId);
         Assert.Equal(game.player.bestItems, other.game.player.bestItems);
     }
 
