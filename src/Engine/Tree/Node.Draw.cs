@@ -25,7 +25,7 @@ public partial class Node
     }
 
     /// <summary>Whether the node could be drawn at once at its own size, with all its pictures; those that it lacks are being made ready.</summary>
-    internal bool IsDrawable()
+    public bool IsDrawable()
     {
         if (Stage!.pictures.Waits) return true;
         Stage.Arrange();

@@ -5,6 +5,9 @@ using static Scene.SceneStatus;
 /// <summary>Owns a fixed set of scenes and shows at most one at a time; a request is carried out in its next steps.</summary>
 public abstract class SceneManager : Node
 {
+    /// <summary>Half a second.</summary>
+    const int MostFramesWaited = 30;
+
     public GameManager gameManager = null!;
     public BackendManager backendManager = null!;
     public Scene? currentScene;
@@ -16,7 +19,17 @@ public abstract class SceneManager : Node
     /// <summary>Of a scene that has gone. It is seen until the next one stands.</summary>
     Node? formerLook;
 
+    /// <summary>How many frames the next one still waits behind that look, undrawn, for its pictures. They would hold up its first one.</summary>
+    int patience;
+
     protected SceneManager() => Size = Stage.Size;
+
+    bool IsGettingReady => formerLook != null && patience > 0;
+
+    protected override void PaintChildren(Painter painter)
+    {
+        for (int i = 0; i < Children.Count; i++) if (Children[i] != currentScene || !IsGettingReady) Children[i].Paint(painter);
+    }
 
     protected abstract Scene? FetchNextScene();
     protected abstract Transition? FetchNextTransition();
@@ -48,6 +61,7 @@ public abstract class SceneManager : Node
         formerLook?.Destroy();
         formerLook = scene.LeaveLook();
         Insert(formerLook, Children.OfType<Scene>().Count()); // under all else that hangs here
+        patience = MostFramesWaited;
     }
 
     protected virtual void SwitchOff(Scene scene) => scene.Disable();
@@ -149,7 +163,8 @@ public abstract class SceneManager : Node
 
     void StepScene(Scene scene)
     {
-        if (scene.GetSceneStatus() == Loaded && currentTransition == null)
+        if (IsGettingReady) patience = scene.IsDrawable() ? 0 : patience - 1;
+        if (scene.GetSceneStatus() == Loaded && currentTransition == null && !IsGettingReady)
         {
             GiveBackSpinner(scene);
             scene.SetSceneStatus(Showing);
