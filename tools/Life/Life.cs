@@ -114,12 +114,16 @@ public sealed class Life : IDisposable
         catch (TimeoutException e)
         {
             diary.Complain(e.Message);
+            diary.Write($"   stuck at {DescribeScreen()}");
             person.Look();
             ledger.Forget();
             rehearsal.Dispose();
             StartGame();
         }
     }
+
+    /// <summary>What it says, and what moves on it: somebody may wait for that.</summary>
+    string DescribeScreen() => person.Screen is { } screen ? $"{Eyes.Describe(screen)}; moving: {string.Join(", ", screen.activeAnimations.Select(animation => animation.GetType().Name))}" : person.Place;
 
     Errand[] PlanVisit() =>
     [

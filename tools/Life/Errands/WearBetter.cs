@@ -11,7 +11,7 @@ sealed class WearBetter(Person person) : Errand(person)
 
     public override void Do()
     {
-        if (!Hub.view.heroProfile.badge.Active || !person.Press(Hub.view.heroProfile)) return;
+        if (!Hub.view.heroProfile.badge.Active || !person.Press(Hub.view.heroProfile) || person.Screen != Tab) return; // the advisor may lead elsewhere
         var tried = new HashSet<Item>();
         while (Bag.FirstOrDefault(tile => tile.item.isNew != 0 && tried.Add(tile.item)) is { } tile)
             if (person.Press(tile) && IsWorthIt()) person.Press(Tab.itemEquipButton);
