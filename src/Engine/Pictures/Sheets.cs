@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Quenmara.Engine;
@@ -5,14 +6,14 @@ namespace Quenmara.Engine;
 /// <summary>Lends pixels for the time of a frame. What nobody has needed for a while is given back to the system.</summary>
 sealed class Sheets : IDisposable
 {
-    /// <summary>Room to grow: a figure that moves takes another size in each frame.</summary>
-    const int SizeStep = 64;
+    /// <summary>The least room to grow, and how many sizes there are until twice the size: what moves takes another one in each frame.</summary>
+    const int SmallestStep = 64, StepsToDouble = 4;
 
     /// <summary>A small collage on a large sheet would soon leave the next large one without.</summary>
     const int MostWaste = 3;
 
-    /// <summary>Some seconds: what moves in a circle comes back to its largest size by then.</summary>
-    const int FramesKept = 600;
+    /// <summary>Three seconds: most of what moves in a circle has come back to its largest size by then.</summary>
+    const int FramesKept = 180;
 
     readonly List<Sheet> free = [];
     readonly List<Sheet> lent = [];
@@ -29,7 +30,11 @@ sealed class Sheets : IDisposable
         return sheet;
     }
 
-    static int RoundUp(int size) => (size / SizeStep + 1) * SizeStep;
+    static int RoundUp(int size)
+    {
+        int step = Math.Max(SmallestStep, (int)BitOperations.RoundUpToPowerOf2((uint)size) / 2 / StepsToDouble);
+        return (size + step - 1) / step * step;
+    }
 
     Sheet? SmallestFree(int width, int height)
     {
