@@ -51,7 +51,8 @@ sealed class Collage : IDisposable
     public void Cut(SKRectI visible, Sheets sheets)
     {
         bounds = SKRectI.Intersect(bounds, visible);
-        if (!bounds.IsEmpty) sheet = sheets.Take(bounds.Width, bounds.Height);
+        if (bounds.Width == 0 || bounds.Height == 0) bounds = SKRectI.Empty; // it only touches what can be seen
+        else sheet = sheets.Take(bounds.Width, bounds.Height);
     }
 
     public void DrawStep(int step)
