@@ -32,7 +32,7 @@ public sealed class StoreView : Node
             resourcefillBar = new(
                 new Image("Kit/BarGold") { Slice = Slice.Sideways(16), Place = new(235, 939, 714, 44) },
                 new Label { Style = Theme.Outlined(38), Lines = 1, Place = new(266, 932, 330, 56) },
-                new Label { Style = Theme.Outlined(32) with { Colour = Theme.Gold }, Align = TextAlign.Right, Lines = 1, Place = new(610, 935, 320, 50) }),
+                new Label { Style = Theme.Outlined(32), Align = TextAlign.Right, Lines = 1, Place = new(610, 935, 320, 50) }),
             new Image("Kit/Counter") { Slice = Slice.Sideways(32), Place = new(1270, 924, 210, 76) },
             new Image("Kit/Counter") { Slice = Slice.Sideways(32), Place = new(1564, 924, 210, 76) },
             .. tokens = [Held(1230), Held(1524)],
