@@ -74,11 +74,17 @@ public sealed class DrawingCircle : Node, IPointerHandler, IDragHandler
     /// <summary>Takes away what was drawn and shows a symbol to trace, or none.</summary>
     public void Show(Symbol? symbol)
     {
+        if (drawing.Children.Count > 0)
+        {
+            drawing.FadeOutAtOnce();
+            drawing.Active = true;
+        }
         drawing.Children = [];
         unlitCorners.Clear();
         Corners = symbol == null ? [] : [.. symbol.positions.SelectMany(stroke => stroke).Distinct().Select(p => new Vector2(Middle.X + p.X * Unit, Middle.Y - p.Y * Unit))];
         unlitCorners.AddRange(Corners);
         template.Children = symbol == null ? [] : [.. Enumerable.Range(0, (int)symbol.lines).Select(line => Template(symbol, (uint)line))];
+        template.FadeIn();
     }
 
     static Stroke Template(Symbol symbol, uint line)
