@@ -13,13 +13,13 @@ public sealed class Picture
     /// <summary>Where the upper left corner lies in the figure that this is a part of.</summary>
     readonly Vector2 corner;
 
-    readonly Func<byte[]> read;
+    readonly Func<SKPicture> read;
     bool[]? paintedCells;
 
     /// <summary>The image in which it was last seen.</summary>
     internal ImageStore.Key? seen;
 
-    internal Picture(string name, Box box, Func<byte[]> read)
+    internal Picture(string name, Box box, Func<SKPicture> read)
     {
         this.name = name;
         (width, height) = (box.Width, box.Height);
@@ -30,7 +30,7 @@ public sealed class Picture
     internal Box Box => new(corner.X, corner.Y, width, height);
 
     /// <summary>The vectors, for making an image of them. Read anew they cost less than a tenth of that; kept, they would take much memory.</summary>
-    internal SKPicture Read() => SKPicture.Deserialize(read());
+    internal SKPicture Read() => read();
 
     /// <summary>Whether something solid is painted at a point of the drawing; soft shadows and glows aren't.</summary>
     public bool IsPaintedAt(Vector2 point)

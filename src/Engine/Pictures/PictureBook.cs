@@ -55,11 +55,11 @@ public sealed class PictureBook : IDisposable
     }
 
     /// <summary>A drawing leaves the file when it is first needed: most never are on a day.</summary>
-    byte[] Read(long start, int length)
+    SKPicture Read(long start, int length)
     {
         byte[] recorded = new byte[length];
         if (RandomAccess.Read(pack!, recorded, start) < length) throw new EndOfStreamException("the pack of drawings ends too early");
-        return recorded;
+        return SKPicture.Deserialize(recorded);
     }
 
     /// <summary>The picture SET/Name, none where no drawing has that name.</summary>
@@ -83,15 +83,17 @@ public sealed class PictureBook : IDisposable
     public Dictionary<string, Picture> Set(string set) =>
         pictures.Where(p => p.Key.StartsWith(set + "/", StringComparison.Ordinal)).ToDictionary(p => p.Key[(set.Length + 1)..], p => p.Value);
 
-    /// <summary>Adds a picture drawn by code, for tests and for parts that no drawing holds.</summary>
+    /// <summary>Adds a picture drawn by code, for tests and for parts that no drawing holds. The code runs in the background too, for each image.</summary>
     public Picture Add(string name, float width, float height, Action<SKCanvas> draw)
     {
-        using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(new(0, 0, width, height)));
-        using var drawing = recorder.EndRecording();
-        using var data = drawing.Serialize();
-        byte[] recorded = data.ToArray();
-        return pictures[name] = new(name, new(0, 0, width, height), () => recorded);
+        return pictures[name] = new(name, new(0, 0, width, height), Record);
+
+        SKPicture Record()
+        {
+            using var recorder = new SKPictureRecorder();
+            draw(recorder.BeginRecording(new(0, 0, width, height)));
+            return recorder.EndRecording();
+        }
     }
 
     public void Dispose()

@@ -39,11 +39,12 @@ public sealed class MotionsTests : IDisposable
         using var pictures = new PictureBook();
         using var host = new HeadlessHost(pictures, 960, 540);
         pictures.Waits = false; // as in a window
-        var picture = pictures.Add("Test/Slow", 40, 40, canvas => canvas.DrawColor(SKColors.Red));
+        object pen = new();
+        pictures.Add("Test/Slow", 40, 40, canvas => { lock (pen) canvas.DrawColor(SKColors.Red); });
         var panel = new Node { Children = [new Kept { Children = [new Image("Test/Slow")] }] };
         host.stage.root.Add(panel);
         panel.Arrive();
-        lock (picture) // nobody else can draw it
+        lock (pen) // nobody else can draw it
         {
             host.Run(0.2);
             Assert.Equal(0, panel.Alpha);

@@ -81,7 +81,8 @@ public sealed class PictureTests : IDisposable
     [InlineData(true)] // in the image of a part that stands still
     public void What_grows_shows_in_its_last_image_until_the_next_is_made(bool isKept)
     {
-        var picture = pictures.Add("Test/Growing", 100, 100, canvas => canvas.DrawColor(SKColors.Lime));
+        object pen = new();
+        pictures.Add("Test/Growing", 100, 100, canvas => { lock (pen) canvas.DrawColor(SKColors.Lime); });
         using var host = new HeadlessHost(pictures);
         var image = new Image("Test/Growing") { Size = new(100), Pivot = default };
         Node shown = isKept ? new Kept { Size = new(100), Pivot = default, Children = [image] } : image;
@@ -90,7 +91,7 @@ public sealed class PictureTests : IDisposable
         host.stage.Redraw(); // a part is kept once it has shown twice
         host.Frame();
         pictures.Waits = false;
-        lock (picture) // nobody else can draw it
+        lock (pen) // nobody else can draw it
         {
             shown.Scale = 1.5f;
             host.Frame();
