@@ -9,7 +9,13 @@ namespace Quenmara.Engine;
 /// </summary>
 sealed class ImageStore(long budget) : IDisposable
 {
-    internal readonly record struct Key(Picture Picture, int Width, int Height, Slice Slice, float Scale);
+    internal readonly record struct Key(Picture Picture, int Width, int Height, Slice Slice, float Scale)
+    {
+        /// <summary>Whether it shows the same in another size, but for the rounding to whole pixels. What is sliced has many shapes.</summary>
+        public bool HasShapeOf(Key other) => Slice == other.Slice
+            && Math.Abs(Width * other.Height - other.Width * Height) <= (Width + Height + other.Width + other.Height) / 2 + 1
+            && MathF.Abs(Width * other.Scale - other.Width * Scale) <= Scale + other.Scale;
+    }
 
     sealed class Kept
     {

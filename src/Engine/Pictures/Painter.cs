@@ -36,7 +36,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public bool HasMissed { get; private set; }
 
     /// <summary>Something showed in an image of another size, and will be sharp in a later frame.</summary>
-    public bool IsBlurred { get; set; }
+    public bool IsBlurred { get; private set; }
 
     /// <summary>
     /// What has no image yet at the size at which it shows comes from the one at its own size, and gets sharp when that is
@@ -98,6 +98,19 @@ public sealed class Painter(PictureBook pictures) : IDisposable
         var scout = new Painter(pictures) { IsScout = true };
         scout.Begin(new SKNoDrawCanvas(1, 1), Matrix3x2.CreateScale(scale));
         return scout;
+    }
+
+    /// <summary>
+    /// Whether an image of what is painted can be made at the present scale without waiting for any picture. If not, the pictures
+    /// are being made ready, and there will be another frame.
+    /// </summary>
+    public bool CanKeep(Action<Painter> paint)
+    {
+        if (pictures.Waits) return true;
+        using var scout = Scout(pictures, KeptScale);
+        paint(scout);
+        IsBlurred |= scout.HasMissed;
+        return !scout.HasMissed;
     }
 
     /// <summary>Starts a frame: the stage lies in the picture as the matrix says.</summary>
@@ -165,7 +178,11 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     public void Draw(Picture picture, Box place, Slice slice = default, Tint? tint = null)
     {
         var key = Key(picture, place.Size, slice, KeptScale);
-        if (IsPatient && !IsReady(key)) key = Key(picture, place.Size, slice, stageScale);
+        if (IsPatient && !IsReady(key))
+        {
+            IsBlurred = true;
+            key = Key(picture, place.Size, slice, stageScale);
+        }
         if (IsScout)
         {
             if (IsReady(key)) picture.seen = key;
@@ -182,7 +199,7 @@ public sealed class Painter(PictureBook pictures) : IDisposable
     {
         const int MostGrowth = 2;
         var picture = key.Picture;
-        if (KeptScale != stageScale && picture.seen is { } last && last.Slice == key.Slice && last.Width * MostGrowth >= key.Width
+        if (KeptScale != stageScale && picture.seen is { } last && last.HasShapeOf(key) && last.Width * MostGrowth >= key.Width
             && pictures.images.IsReady(last) && !IsReady(key))
         {
             IsBlurred = true;

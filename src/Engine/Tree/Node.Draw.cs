@@ -29,10 +29,8 @@ public partial class Node
     {
         if (Stage!.pictures.Waits) return true;
         Stage.Arrange();
-        var place = Matrix3x2.Identity;
-        for (var node = Parent; node != null; node = node.Parent) place *= node.Matrix;
         using var scout = Painter.Scout(Stage.pictures, Stage.DrawnScale);
-        scout.Enter(place, 1);
+        scout.Enter(Parent?.StageMatrix ?? Matrix3x2.Identity, 1);
         PaintContent(scout);
         return !scout.HasMissed;
     }

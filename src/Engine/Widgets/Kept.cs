@@ -23,9 +23,10 @@ public class Kept : Node
 
     protected override void PaintContent(Painter painter)
     {
+        bool isKept = !isOld && imageScale == painter.KeptScale; // perhaps without an image, where nothing shows
         if (painter.IsScout)
         {
-            if (isOld || image == null) base.PaintContent(painter);
+            if (!isKept) base.PaintContent(painter);
             return;
         }
         if (isOld)
@@ -36,20 +37,12 @@ public class Kept : Node
             base.PaintContent(painter);
             return;
         }
-        bool isKept = image != null && imageScale == painter.KeptScale;
-        if (!isKept && CanKeep(painter)) Keep(painter);
-        else if (image == null) base.PaintContent(painter);
+        if (!isKept)
+        {
+            if (painter.CanKeep(base.PaintContent)) Keep(painter);
+            else if (image == null) base.PaintContent(painter); // else its last image does until then
+        }
         if (image != null) painter.DrawImage(image, area);
-    }
-
-    /// <summary>Whether all pictures are ready for the size at which it shows now; until then its last image does.</summary>
-    bool CanKeep(Painter outer)
-    {
-        if (Stage!.pictures.Waits) return true;
-        using var scout = Painter.Scout(Stage.pictures, outer.KeptScale);
-        base.PaintContent(scout);
-        outer.IsBlurred |= scout.HasMissed;
-        return !scout.HasMissed;
     }
 
     /// <summary>Draws the content to where it falls between the pixels now, so that the image looks no different.</summary>
@@ -87,5 +80,6 @@ public class Kept : Node
     {
         image?.Dispose();
         image = null;
+        imageScale = 0;
     }
 }

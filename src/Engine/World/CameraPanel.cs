@@ -36,19 +36,20 @@ public sealed class CameraPanel(WorldLayer world) : Node
             if (isOld || kept == null) PaintWorld(painter);
             return;
         }
-        var box = new Box(0, 0, Width, Height);
         float scale = painter.KeptScale;
         int width = (int)MathF.Round(Width * scale), height = (int)MathF.Round(Height * scale);
         if (isOld || kept != null && (kept.Width != width || kept.Height != height)) Forget();
-        if (isOld)
+        // What has just changed may do so again in the next frame: an image of it would be made in vain.
+        if (!isOld && kept == null && painter.CanKeep(PaintWorld)) kept = Keep(width, height, scale);
+        isOld = false;
+        if (kept != null)
         {
-            // What has just changed may do so again in the next frame: an image of it would be made in vain.
-            isOld = false;
-            painter.IsPatient = true;
-            PaintWorld(painter);
-            painter.IsPatient = false;
+            painter.DrawImage(kept, new(0, 0, Width, Height));
+            return;
         }
-        else painter.DrawImage(kept ??= Keep(width, height, scale), box);
+        painter.IsPatient = true;
+        PaintWorld(painter);
+        painter.IsPatient = false;
     }
 
     SKImage Keep(int width, int height, float scale)

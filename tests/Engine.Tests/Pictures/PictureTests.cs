@@ -77,15 +77,16 @@ public sealed class PictureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)] // in the image of a part that stands still
-    public void What_grows_shows_in_its_last_image_until_the_next_is_made(bool isKept)
+    [InlineData(0)]
+    [InlineData(1)] // in the image of a part that stands still
+    [InlineData(2)] // which is itself in such an image
+    public void What_grows_shows_in_its_last_image_until_the_next_is_made(int keptParts)
     {
         object pen = new();
         pictures.Add("Test/Growing", 100, 100, canvas => { lock (pen) canvas.DrawColor(SKColors.Lime); });
         using var host = new HeadlessHost(pictures);
-        var image = new Image("Test/Growing") { Size = new(100), Pivot = default };
-        Node shown = isKept ? new Kept { Size = new(100), Pivot = default, Children = [image] } : image;
+        Node shown = new Image("Test/Growing") { Size = new(100), Pivot = default };
+        for (int i = 0; i < keptParts; i++) shown = new Kept { Size = new(100), Pivot = default, Children = [shown] };
         host.stage.root.Add(shown);
         host.Frame();
         host.stage.Redraw(); // a part is kept once it has shown twice
@@ -103,6 +104,27 @@ public sealed class PictureTests : IDisposable
             host.Frame();
             return !host.stage.NeedsDrawing;
         }, TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
+    public void What_grows_never_shows_in_an_image_of_another_shape()
+    {
+        const float Border = 20;
+        pictures.Add("Test/Plate", 100, 50, canvas =>
+        {
+            canvas.DrawColor(SKColors.Blue);
+            canvas.DrawRect(0, 0, Border, 50, new() { Color = SKColors.Red });
+        });
+        using var host = new HeadlessHost(pictures);
+        var plate = Plate(0, 80);
+        host.stage.root.Children = [plate, Plate(200, 800)]; // the long one was seen last
+        host.Frame();
+        pictures.Waits = false;
+        plate.Scale = 1.5f;
+        host.Frame();
+        Assert.Equal((SKColors.Red, SKColors.Blue), (host.Pixel(25, 20), host.Pixel(35, 20)));
+
+        static Image Plate(float y, float width) => new("Test/Plate") { Slice = Slice.Sideways(Border), Place = new(0, y, width, 50), Pivot = default };
     }
 
     [Fact]

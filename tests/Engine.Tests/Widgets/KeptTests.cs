@@ -66,4 +66,13 @@ public sealed class KeptTests : StageTest
         Redraw(3);
         Assert.Equal(4, dot.Drawn);
     }
+
+    [Fact]
+    public void Where_nothing_shows_nothing_is_drawn_again()
+    {
+        dot.Size = default;
+        kept.Children = [dot];
+        Redraw(5);
+        Assert.Equal(2, dot.Drawn);
+    }
 }

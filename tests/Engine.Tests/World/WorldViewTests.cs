@@ -93,4 +93,28 @@ public sealed class WorldViewTests : StageTest
         host.Frame();
         Assert.Equal(11, flag.drawn - before);
     }
+
+    [Fact]
+    public void A_panel_that_looks_closer_waits_for_no_picture_and_is_sharp_in_the_end()
+    {
+        object pen = new();
+        pictures.Add("Test/Grass", 100, 100, canvas => { lock (pen) canvas.DrawRect(0, 0, 50, 100, new() { Color = SKColors.Lime }); });
+        world.Children = [new Image("Test/Grass") { Size = new(100) }];
+        host.Frame();
+        pictures.Waits = false;
+        host.stage.root.Add(new CameraPanel(world) { Position = new(100, 100), Size = new(200, 200), Camera = new(0, 0, 0.3f) });
+        lock (pen) // nobody else can draw it
+        {
+            for (int frame = 0; frame < 3; frame++)
+            {
+                host.Frame();
+                Assert.True(host.stage.NeedsDrawing);
+            }
+        }
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            host.Frame();
+            return !host.stage.NeedsDrawing;
+        }, TimeSpan.FromSeconds(20)));
+    }
 }

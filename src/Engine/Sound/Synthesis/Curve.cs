@@ -1,4 +1,3 @@
-
 namespace Quenmara.Engine.Synthesis;
 
 /// <summary>A value that moves in time, written "start value:seconds value:seconds ...".</summary>

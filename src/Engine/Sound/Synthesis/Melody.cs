@@ -1,4 +1,3 @@
-
 namespace Quenmara.Engine.Synthesis;
 
 /// <summary>A line of notes as it is written: words, each with the beat on which it stands and its length in beats.</summary>
