@@ -7,6 +7,9 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
 {
     const double Moment = 0.1;
 
+    /// <summary>Some opponents can neither be hurt nor hurt anybody.</summary>
+    const uint MostRounds = 100;
+
     /// <summary>Few spells are perfect.</summary>
     const float Tremor = 45;
 
@@ -82,9 +85,19 @@ sealed class Reflexes(Person person, Rehearsal rehearsal)
     /// <summary>A flask makes a spell perfect: nobody keeps them for ever.</summary>
     bool Fight()
     {
+        if (Game!.combatManager.currentRound > MostRounds) return GiveUp();
         if (Inviting is { } flask) return Click(flask);
         if (fight.MayChooseMinion && fight.Game.playedUltimate == Item.Ultimate.None) PlayUltimate();
         fight.Act();
+        return Wait();
+    }
+
+    bool GiveUp()
+    {
+        person.diary.Write("gives up a fight that nobody can win");
+        rehearsal.host.Press(Key.Escape);
+        Wait();
+        rehearsal.host.Press(Key.Escape);
         return Wait();
     }
 
