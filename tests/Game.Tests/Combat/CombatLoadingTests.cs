@@ -62,6 +62,20 @@ public sealed class CombatLoadingTests : CombatTest
         Assert.Equal(stamina, player.storyInfo.GetStamina(game.rules.clock.CurrentDateTime));
     }
 
+    [Fact]
+    public void The_reserve_is_seen_only_while_the_team_is_changed()
+    {
+        CombatScreens.MeetRival(game);
+        game.gameSceneManager.LoadScene(GameSceneManager.SceneType.CombatLoading);
+        WaitFor(Loading);
+        Assert.False(IsReserveSeen());
+        Click(Minions.handCards[0]);
+        host.Run(0.5);
+        Assert.True(IsReserveSeen());
+
+        bool IsReserveSeen() => Loading.FindAll<Image>().Any(image => image.ActiveInTree && image.PictureName == "Kit/Panel");
+    }
+
     [Theory]
     [InlineData("Apply")]
     [InlineData("Discard")]

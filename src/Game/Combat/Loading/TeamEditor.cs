@@ -32,6 +32,7 @@ public sealed class TeamEditor : Node
                 Clicked = OnMinionClick, Swapped = _ => Swapped!(),
             },
         ];
+        minionsMask.Active = parentPoolPanel.Active = tiles.minionsPool.Active = false; // else the first combat would see them leave
     }
 
     /// <summary>A card of the team was pressed while the reserve is hidden.</summary>
