@@ -33,11 +33,11 @@ void Run(Options options)
     if (server?.Notice is { } notice) Tell(host, notice);
     if (!DeviceFolder.IsUsable(options.DataFolder))
         Tell(host, $"Nothing can be written to {options.DataFolder}. The game will have forgotten you at its next start: make room there or allow it, or name another folder with --data.");
+    // A save may be on its way then, and at the end of a session Windows kills the program as soon as the host has said goodbye.
+    var lastWords = TimeSpan.FromSeconds(3);
+    host.Quitting += () => game.network.Finish(lastWords).GetAwaiter().GetResult();
     hasStarted = true;
     host.Run();
-
-    var lastWords = TimeSpan.FromSeconds(3); // for a save that is on its way when the window closes
-    game.network.Finish(lastWords).GetAwaiter().GetResult();
     server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }
 
