@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 public static partial class LevelUnlockManager

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>The game's version, and the changes that players saved by older versions need.</summary>

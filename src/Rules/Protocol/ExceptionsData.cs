@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>The errors that the device has kept since the last player load, oldest first.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 public sealed partial class StoryInfo

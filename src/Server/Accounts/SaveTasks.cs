@@ -1,4 +1,3 @@
-
 namespace Quenmara.Server;
 
 /// <summary>What a save asks the server to do besides. Who is whose parent, and who is in which guild, the server remembers itself.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara.Server;
 
 /// <summary>Players are stored as they were sent, with their numbers as texts.</summary>

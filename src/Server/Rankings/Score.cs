@@ -1,4 +1,3 @@
-
 namespace Quenmara.Server;
 
 /// <summary>What somebody had won by the end of a game day, or so far in it. The region's points are those of that day alone.</summary>
