@@ -8,7 +8,7 @@ public static class Motions
     /// <summary>Moves a node as a whole; it has one at a time, so that a new way takes the place of the old one.</summary>
     sealed class Way : ClipPlayer
     {
-        /// <summary>How many frames the node waits for its pictures, unseen. They would hold up its first one.</summary>
+        /// <summary>How many frames the node may still wait, at the start of its way, until its pictures are drawn: else they would hold up the first one.</summary>
         public int Patience { get; set; }
 
         public override void Step(FrameTime now)

@@ -10,8 +10,7 @@ sealed class Sheet : IDisposable
 
     public Sheet(int width, int height)
     {
-        pixels = new(new SKImageInfo(width, height));
-        pixels.SetImmutable(); // so that the image shares its memory
+        pixels = Baking.MakeRoom(width, height);
         image = SKImage.FromBitmap(pixels);
     }
 

@@ -38,13 +38,19 @@ public sealed class LongGrid<T>(Func<T> make, Action<T, int> show) : Node, IStep
         ShowLines();
     }
 
-    /// <summary>A line has gone from the list: it is seen to leave, and those after it move up.</summary>
+    /// <summary>A line has gone from the list: it is seen to leave, and the others close the gap.</summary>
     public void Close(int line)
     {
         for (int place = 0; place < Across; place++) CellAt(line * Across + place)?.DepartAtOnce();
+        float offset = View.Offset;
         Show(count - Across);
+        Stage!.Arrange();
+        float back = offset - View.Offset; // near its end the view can't stay where it is
         for (int i = 0; i < cells.Count; i++)
-            if (cells[i].Active && shown[i] >= line * Across) cells[i].SlideFrom(Axis == 0 ? new(Pitch.X, 0) : new(0, Pitch.Y));
+        {
+            float way = (shown[i] >= line * Across ? Pitch[Axis] : 0) - back;
+            if (cells[i].Active && way != 0) cells[i].SlideFrom(Axis == 0 ? new(way, 0) : new(0, way));
+        }
     }
 
     /// <summary>The cell with this number, none while it is out of view.</summary>

@@ -72,6 +72,21 @@ public sealed class LongGridTests : StageTest
     }
 
     [Fact]
+    public void At_the_end_of_the_list_the_lines_before_one_that_goes_move_into_its_place()
+    {
+        view.Offset = view.End;
+        host.Frame();
+        const int Line = 198;
+        float before = grid.CellAt(Line * 5 - 5)!.StageBox.Y, after = grid.CellAt(Line * 5 + 5)!.StageBox.Y;
+        grid.Close(Line);
+        host.Frame();
+        Assert.InRange(grid.CellAt(Line * 5 - 5)!.StageBox.Y, before, before + 50);
+        Assert.Equal(after, grid.CellAt(Line * 5)!.StageBox.Y);
+        host.Run(0.5);
+        AssertShown(980, 997);
+    }
+
+    [Fact]
     public void Scrolling_makes_nothing_anew()
     {
         string[] names = ["a", "b", "c"];
