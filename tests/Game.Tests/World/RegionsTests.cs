@@ -60,12 +60,15 @@ public sealed class RegionsTests : GameTest
         host.Run(0.5);
         var bar = regions.recruits.recruitOptions[0];
         host.Click(bar.recruitButton);
+        host.Click(bar.recruitButton);
+        Assert.Equal(40u, game.player.diamond); // a double click hurries nobody
         host.Click(bar.incrementButton);
         host.Click(bar.incrementButton);
         Assert.Equal((0u, 0u), (minions.recruitToken, wood.currentCapacity));
         Assert.False(bar.incrementButton.Enabled);
         host.Click(bar.decrementButton);
         Assert.Equal((2u, 20u), (minions.recruitToken, wood.currentCapacity));
+        host.Run(0.5);
         host.Click(bar.skipButton);
         Assert.Equal(10u, game.player.diamond); // half an hour
         host.Click(bar.claimButton);

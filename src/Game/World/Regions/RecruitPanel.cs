@@ -3,6 +3,9 @@ namespace Quenmara;
 /// <summary>Twelve kinds of recruits, one for each overall rank, who cost tokens, wood and time.</summary>
 public sealed class RecruitPanel : ViewPanel
 {
+    /// <summary>In seconds after a start. The button that hurries it comes in the place of the one that began it, under the second half of a double click.</summary>
+    const double TimeToUnblockSkip = 0.5;
+
     public RecruitBar[] recruitOptions { get; private set; } = [];
 
     readonly GameManager gameManager;
@@ -11,6 +14,7 @@ public sealed class RecruitPanel : ViewPanel
     readonly Column rows = new() { Gap = 10, Padding = new(0, 8) };
     readonly ScrollView view;
     DateTime recruitLastUpdate;
+    double recruitStartTime;
 
     public RecruitPanel(GameManager gameManager, MessageBox messageBox, Action onExit)
     {
@@ -39,6 +43,7 @@ public sealed class RecruitPanel : ViewPanel
     Player Player => gameManager.player;
     MinionInfo Minions => Player.minionInfo;
     DateTime Now => gameManager.rules.clock.CurrentDateTime;
+    double FrameNow => gameManager.stage.time.Now;
 
     /// <summary>The elements that the ranks offer depend on the hero's race.</summary>
     public void Show(DateTime now)
@@ -69,11 +74,17 @@ public sealed class RecruitPanel : ViewPanel
         else messageBox.Show(gameManager.languageManager.messageBoxFullRecruits);
     }
 
-    public void OnStart(uint overallRank) => Act(Minions.StartRecruit(Now, overallRank));
+    public void OnStart(uint overallRank)
+    {
+        recruitStartTime = FrameNow;
+        Act(Minions.StartRecruit(Now, overallRank));
+    }
+
     public void OnCancel(uint overallRank) => Act(Minions.CancelRecruit(Now, overallRank));
 
     public void OnSkip(uint overallRank)
     {
+        if (FrameNow - recruitStartTime < TimeToUnblockSkip) return;
         if (Minions.SkipRecruit(Now, overallRank)) gameManager.audioManager.PlayPayDiamond();
         Refresh(Now, force: true);
     }
