@@ -1,4 +1,3 @@
-
 namespace Quenmara.Tools;
 
 /// <summary>What happened in a life, line by line, and what was wrong with it: each fault once, with how often it came.</summary>

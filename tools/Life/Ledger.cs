@@ -1,4 +1,3 @@
-
 namespace Quenmara.Tools;
 
 /// <summary>Follows how the player grows, tells what each day has brought, and notices when nothing does.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 /// <summary>What the advisor can speak of, point at and do on the other screens: the words of his script.</summary>
 public sealed class AdvisorReach(GameManager gameManager, AdvisorView view)

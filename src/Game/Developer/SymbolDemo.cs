@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>Developers practise and tune the symbols here.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>The hero's level, diamonds and energy. A text is written anew only when its value has changed.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>How letters look in the inbox.</summary>

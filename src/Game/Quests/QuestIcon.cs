@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>The picture of a quest, with a seal or a number in it where the quest asks for one.</summary>

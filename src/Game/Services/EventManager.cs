@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>Counts the events of the game, on computers whose tier allows it.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>Events go to this computer's log and nowhere else.</summary>

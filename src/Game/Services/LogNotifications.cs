@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>Desktops share no simple way to remind of a closed game, so that reminders stand in the log only.</summary>

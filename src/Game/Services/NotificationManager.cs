@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>A place in the backpack: crystals or keys of one colour, or nothing.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>What the player brings into a fight: the hero's level, his bonuses and power crystals.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>What the story asks for next, with a bar where that takes several steps.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>Stands beside a building and tells its level, or that it can be raised right now.</summary>

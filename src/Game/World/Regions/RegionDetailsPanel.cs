@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 using RegionType = PlayerWorld.RegionType;

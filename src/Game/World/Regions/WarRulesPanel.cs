@@ -1,4 +1,3 @@
-
 namespace Quenmara;
 
 /// <summary>How the war of the regions goes, in seven pictures.</summary>
