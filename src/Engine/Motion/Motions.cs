@@ -8,16 +8,18 @@ public static class Motions
     /// <summary>Moves a node as a whole; it has one at a time, so that a new way takes the place of the old one.</summary>
     sealed class Way : ClipPlayer
     {
-        /// <summary>How many frames the node may still wait, at the start of its way, until its pictures are drawn: else they would hold up the first one.</summary>
-        public int Patience { get; set; }
+        double? waitsUntil;
+
+        /// <summary>The node stays unseen, at the start of its way, until its pictures are drawn: else they would hold up the first frame.</summary>
+        public bool Waits { get; set; }
 
         public override void Step(FrameTime now)
         {
-            if (Patience > 0)
+            if (Waits)
             {
-                Patience--;
-                if (!Parent!.IsDrawable()) return;
-                Patience = 0;
+                waitsUntil ??= now.Now + LongestWait;
+                if (now.Now < waitsUntil && !Parent!.IsDrawable()) return;
+                Waits = false;
             }
             base.Step(now);
         }
@@ -29,8 +31,9 @@ public static class Motions
     const float FlightSeconds = 0.55f;
     const float TurnAroundSeconds = 0.08f;
 
-    /// <summary>Half a second: more pictures than there is room for would never be ready all at once.</summary>
-    const int MostFramesWaited = 30;
+    /// <summary>In seconds, for pictures: more than there is room for would never be ready all at once.</summary>
+    public const double LongestWait = 0.5;
+
     const float SlideSeconds = 0.22f;
 
     static readonly Clip arriving = Arrival(0);
@@ -159,14 +162,14 @@ public static class Motions
             way.Destroy();
             then?.Invoke();
         };
-        if (way.Clip == null) way.Patience = MostFramesWaited;
+        if (way.Clip == null) way.Waits = true;
         way.Play(clip, way.Clip == null ? 0 : TurnAroundSeconds);
     }
 
     static void Leave(Node node, Clip clip, Action? then)
     {
         var way = WayOf(node);
-        way.Patience = 0;
+        way.Waits = false;
         way.Ended = () =>
         {
             node.Active = false;

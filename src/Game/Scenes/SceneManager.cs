@@ -5,9 +5,6 @@ using static Scene.SceneStatus;
 /// <summary>Owns a fixed set of scenes and shows at most one at a time; a request is carried out in its next steps.</summary>
 public abstract class SceneManager : Node
 {
-    /// <summary>Half a second.</summary>
-    const int MostFramesWaited = 30;
-
     public GameManager gameManager = null!;
     public BackendManager backendManager = null!;
     public Scene? currentScene;
@@ -19,12 +16,12 @@ public abstract class SceneManager : Node
     /// <summary>Of a scene that has gone. It is seen until the next one stands.</summary>
     Node? formerLook;
 
-    /// <summary>How many frames the next one still waits behind that look, undrawn, for its pictures. They would hold up its first one.</summary>
-    int patience;
+    /// <summary>Until then the next one may wait behind that look, undrawn, for its pictures. They would hold up its first frame.</summary>
+    double waitsUntil;
 
     protected SceneManager() => Size = Stage.Size;
 
-    bool IsGettingReady => formerLook != null && patience > 0;
+    bool IsGettingReady => formerLook != null && gameManager.stage.time.Now < waitsUntil;
 
     protected override void PaintChildren(Painter painter)
     {
@@ -61,7 +58,7 @@ public abstract class SceneManager : Node
         formerLook?.Destroy();
         formerLook = scene.LeaveLook();
         Insert(formerLook, Children.OfType<Scene>().Count()); // under all else that hangs here
-        patience = MostFramesWaited;
+        waitsUntil = gameManager.stage.time.Now + Motions.LongestWait;
     }
 
     protected virtual void SwitchOff(Scene scene) => scene.Disable();
@@ -163,7 +160,7 @@ public abstract class SceneManager : Node
 
     void StepScene(Scene scene)
     {
-        if (IsGettingReady) patience = scene.IsDrawable() ? 0 : patience - 1;
+        if (IsGettingReady && scene.IsDrawable()) waitsUntil = 0;
         if (scene.GetSceneStatus() == Loaded && currentTransition == null && !IsGettingReady)
         {
             GiveBackSpinner(scene);
